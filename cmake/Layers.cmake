@@ -1,0 +1,33 @@
+# A layer is one folder of sources and one library. A source finds the headers of its own layer and of those below it,
+# and no others: every library offers its folder through a directory that holds nothing else.
+function(layer name folder)
+	file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/${folder}/*.cpp)
+	list(FILTER sources EXCLUDE REGEX "/main\\.cpp$")
+	if(NOT sources)
+		file(WRITE ${CMAKE_BINARY_DIR}/empty/${name}.cpp "")
+		set(sources ${CMAKE_BINARY_DIR}/empty/${name}.cpp)
+	endif()
+	add_library(${name} STATIC ${sources})
+
+	set(view ${CMAKE_BINARY_DIR}/include/${name})
+	get_filename_component(parent ${view}/${folder} DIRECTORY)
+	file(MAKE_DIRECTORY ${parent})
+	file(CREATE_LINK ${CMAKE_SOURCE_DIR}/${folder} ${view}/${folder} SYMBOLIC)
+	target_include_directories(${name} PUBLIC ${view})
+
+	target_link_libraries(${name} PUBLIC ${ARGN})
+	set_property(GLOBAL APPEND PROPERTY layers ${name})
+endfunction()
+
+# A program of the whole game, or of the layers named after LAYERS. Records, screens, cells, routes and states register
+# themselves from their own files, so the libraries are linked whole.
+function(program name)
+	cmake_parse_arguments(arg "" "" "LAYERS" ${ARGN})
+	add_executable(${name} ${arg_UNPARSED_ARGUMENTS})
+	if(NOT arg_LAYERS)
+		get_property(arg_LAYERS GLOBAL PROPERTY layers)
+	endif()
+	foreach(layer IN LISTS arg_LAYERS)
+		target_link_libraries(${name} PRIVATE $<LINK_LIBRARY:WHOLE_ARCHIVE,${layer}>)
+	endforeach()
+endfunction()
