@@ -1,0 +1,21 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <string_view>
+
+// Digests and the texts that carry bytes. Bytes travel in a std::string.
+
+namespace engine {
+
+std::string md5(std::string_view bytes);                            // 16 bytes
+std::string md5Hex(std::string_view bytes);                         // 32 lower-case digits
+std::string hmacSha1(std::string_view key, std::string_view bytes); // 20 bytes
+
+std::string toHex(std::string_view bytes); // lower case
+std::string toBase64(std::string_view bytes);
+std::optional<std::string> fromBase64(std::string_view text); // nothing where the text is no Base64
+
+std::string randomBytes(std::size_t count); // for keys: nobody can foretell them
+
+} // namespace engine

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <cstddef>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// Helpers for UTF-8 texts. Lengths and places count characters, not bytes; a broken byte counts as one character.
+
+namespace engine {
+
+std::size_t length(std::string_view text);
+std::string substring(std::string_view text, std::size_t start, std::size_t count = std::string_view::npos);
+std::vector<std::string> characters(std::string_view text);
+// Where the part first stands, or -1.
+int indexOf(std::string_view text, std::string_view part);
+// How many bytes the character at the front takes; 0 for an empty text.
+std::size_t characterSize(std::string_view text);
+// The text with every broken byte replaced by "?".
+std::string validText(std::string_view text);
+
+// The parts between the separators, empty ones included; an empty text is one empty part.
+std::vector<std::string> split(std::string_view text, std::string_view separator);
+std::string join(const std::vector<std::string>& parts, std::string_view separator);
+std::string trim(std::string_view text); // without blanks, tabs and line ends on both sides
+std::string replace(std::string_view text, std::string_view part, std::string_view by);
+std::string toLower(std::string_view text); // A to Z only
+std::string toUpper(std::string_view text);
+bool contains(std::string_view text, std::string_view part);
+bool startsWith(std::string_view text, std::string_view start);
+bool endsWith(std::string_view text, std::string_view end);
+
+} // namespace engine
