@@ -1,0 +1,132 @@
+#pragma once
+
+#include "engine/core/Component.h"
+
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace engine {
+
+// A thing in the tree that is on show: it has a place, an order among its siblings, and components that give it a look
+// and a behaviour.
+class Node final : public Object {
+public:
+	// Without a parent it stands below the stage's root.
+	static Node& create(std::string name, Node* parent = nullptr);
+	~Node() override;
+
+	const std::string& name() const { return label; }
+	void setName(std::string name) { label = std::move(name); }
+	const std::string& tag() const { return mark; }
+	void setTag(std::string tag) { mark = std::move(tag); }
+	std::string path() const; // the names from the root down, with "/"
+
+	// The tree. What is destroyed has left it.
+	Node* parent() const { return above; }
+	std::vector<Node*> children() const;
+	std::size_t childCount() const { return below.size(); }
+	Node* child(std::size_t index) const { return index < below.size() ? below[index].get() : nullptr; }
+	std::size_t index() const; // among its siblings
+	void setIndex(std::size_t index);
+	bool isBelow(const Node& other) const; // other itself, or below it
+	enum class Keep { Local, Screen };
+	void setParent(Node& parent, Keep keep = Keep::Local); // becomes the last child
+
+	// Its place. The local one is relative to the parent.
+	const Vec3& position() const { return localPosition; }
+	const Vec3& rotation() const { return localRotation; } // in degrees about the three axes
+	const Vec3& scale() const { return localScale; }
+	void setPosition(const Vec3& position);
+	void setRotation(const Vec3& rotation);
+	void setScale(const Vec3& scale);
+	void setScale(float scale) { setScale({scale, scale, scale}); }
+	const Transform& world() const;
+	Vec3 worldPosition() const { return world().origin; }
+	void setWorldPosition(const Vec3& position);
+	Vec3 toWorld(const Vec3& local) const { return world() * local; }
+	Vec3 toLocal(const Vec3& world) const { return this->world().inverse() * world; }
+
+	// Its own flag; it is shown only if all above it are active too.
+	bool isActive() const { return active; }
+	bool isShown() const { return shown; }
+	void setActive(bool active);
+
+	template <class T>
+	T& add() {
+		T* component = new T;
+		attach(std::unique_ptr<Component>(component));
+		created(*component);
+		return *component;
+	}
+	template <class T>
+	T* get() const {
+		for (const auto& component : components)
+			if (T* found = dynamic_cast<T*>(component.get()); found && !component->isDestroyed()) return found;
+		return nullptr;
+	}
+	template <class T>
+	T* getAbove() const { // on this node or the nearest one above it
+		for (const Node* node = this; node; node = node->above)
+			if (T* found = node->get<T>()) return found;
+		return nullptr;
+	}
+	template <class T>
+	T* getBelow() const { // on this node or the first one below it, in tree order
+		if (T* found = get<T>()) return found;
+		for (const auto& child : below)
+			if (T* found = child->getBelow<T>()) return found;
+		return nullptr;
+	}
+	template <class T>
+	std::vector<T*> getAllBelow() const { // on this node and all below it, in tree order
+		std::vector<T*> all;
+		collect(all);
+		return all;
+	}
+
+	Node* find(const std::string& path) const;      // "list/cell/price", from child to child
+	Node* findBelow(const std::string& name) const; // the first of that name at any depth
+
+	// Ends it with all below it. It leaves the tree now and is removed when the frame ends; twice is harmless.
+	void destroy();
+	void destroyChildren();
+
+private:
+	friend class Component;
+	friend class Stage;
+	friend class Layout;
+
+	explicit Node(std::string name) : label(std::move(name)) {}
+	void attach(std::unique_ptr<Component> component);
+	static void created(Component& component); // its first hooks
+	void markTreeDestroyed();
+	void updateShown();
+	void moved();
+	template <class T>
+	void collect(std::vector<T*>& all) const {
+		for (const auto& component : components)
+			if (T* found = dynamic_cast<T*>(component.get()); found && !component->isDestroyed()) all.push_back(found);
+		for (const auto& child : below) child->collect(all);
+	}
+
+	std::string label;
+	std::string mark;
+	Node* above = nullptr;
+	std::vector<std::unique_ptr<Node>> below;
+	std::vector<std::unique_ptr<Component>> components;
+	Vec3 localPosition;
+	Vec3 localRotation;
+	Vec3 localScale{1, 1, 1};
+	mutable Transform placed;
+	mutable bool placedValid = false;
+	bool active = true;
+	bool shown = false;
+};
+
+template <class T>
+T* Component::get() const {
+	return owner->get<T>();
+}
+
+} // namespace engine

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/core/Node.h"
+
+#include <array>
+#include <cstdint>
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace engine {
+
+// What runs now: the tree of nodes, and the frame that moves it, 30 times a second of game time. There is one at a time.
+class Stage {
+public:
+	static constexpr int framesPerSecond = 30;
+	static constexpr float frameTime = 1.f / framesPerSecond;
+
+	Stage();
+	~Stage();
+	static Stage& current();
+	static bool exists();
+
+	Node& root() { return *rootNode; }
+	std::uint64_t frameNumber() const { return frames; }
+
+	// One frame, in the order of the steps below.
+	void frame();
+	// What other parts of the engine do in a step.
+	enum class Step { Answers, Input, Layout, Draw };
+	void on(Step step, std::function<void()> work) { steps[std::size_t(step)].push_back(std::move(work)); }
+
+	// Among what is shown, in tree order.
+	Node* findByTag(const std::string& tag) const;
+	std::vector<Node*> findAllByTag(const std::string& tag) const;
+	Node* findByName(const std::string& name) const;
+
+private:
+	friend class Node;
+	friend class Component;
+	class Routines;
+
+	void startPending();
+	void removeDestroyed();
+	template <class Work>
+	void each(unsigned char hook, Work&& work);
+
+	std::unique_ptr<Node> rootNode;
+	std::uint64_t frames = 0;
+	std::array<std::vector<std::function<void()>>, 4> steps;
+	std::vector<Component*> components; // in order of creation; null where one was removed
+	std::vector<Component*> unstarted;
+	std::vector<std::unique_ptr<Node>> removedNodes;
+	std::vector<std::unique_ptr<Component>> removedComponents;
+	std::unique_ptr<Routines> routines;
+};
+
+} // namespace engine

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/core/Component.h"
+
+namespace engine {
+
+// Looks at the space around it in perspective, along its node's +z. What it sees is placed on the screen by hand:
+// pictures through `toScreen`, surfaces as polygons.
+class Camera : public Component {
+public:
+	float viewAngle = 40; // vertical, in degrees
+	float nearest = 0.05f;
+
+	bool sees(const Vec3& world) const;     // in front of it
+	Vec2 toScreen(const Vec3& world) const; // in units from the middle of the screen
+	float scaleAt(const Vec3& world) const; // units on the screen for one in the world, at that distance
+};
+
+} // namespace engine

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "engine/core/Vector.h"
+
+#include <memory>
+#include <string>
+
+namespace engine {
+
+class Stage;
+
+// Where the stage is shown: a window, or a picture in memory when nobody looks. Layouts are drawn for a height of 768
+// units; the width follows the shape of the screen. The origin is in the middle, y goes up.
+class Screen {
+public:
+	static constexpr float height = 768;
+
+	struct Options {
+		int width = 1366; // in pixels
+		int height = 768;
+		bool window = false;
+		std::string title = "Touchline";
+	};
+	Screen(Stage& stage, const Options& options);
+	~Screen();
+	static Screen& current();
+	static bool exists();
+
+	float width() const; // of the visible area, in units
+	float unitsPerPixel() const;
+	Vec2 toUnits(Vec2 pixel) const; // a pixel counted from the upper left corner
+	bool isWide() const;            // wider than 3:2
+
+	void draw();                        // the frame's last step
+	void save(const std::string& file); // what a player would see now, as PNG
+	bool pollEvents();                  // hands the window's events to Touch, Keys and Device; false after "quit"
+
+private:
+	struct Parts;
+	std::unique_ptr<Parts> parts;
+};
+
+} // namespace engine

@@ -1,0 +1,149 @@
+#pragma once
+
+#include "engine/core/Handler.h"
+#include "engine/core/Node.h"
+#include "engine/reflect/ForEach.h"
+
+#include <memory>
+#include <span>
+#include <string>
+#include <type_traits>
+#include <vector>
+
+// What a layout file may wire in a class. In the class body:
+//
+//	BIND(SkillDetailView, bg, scrollView, grid)    // members: widgets, nodes, lists of them, and plain values
+//	HANDLERS(SkillDetailView, clickCloseView)      // operations that a click or another event may call
+//
+// A class with neither says COMPONENT(SkillDetailView). What a base lists is inherited.
+
+namespace engine {
+
+struct Member {
+	const char* name;
+	const char* kind;                                  // for messages: what must stand there
+	bool (*wire)(void* owner, Node& target);           // a widget or node member; false if the node isn't of that kind
+	bool (*set)(void* owner, const std::string& text); // a plain value; false if the text is none
+};
+
+struct Operation {
+	const char* name;
+	Action (*bind)(void* owner);
+};
+
+// One BIND, HANDLERS or COMPONENT line. A class may have several, its bases too.
+struct ClassLine {
+	const char* name;
+	std::unique_ptr<Component> (*make)(); // empty for an abstract class
+	void* (*cast)(Component& component);  // null unless the component is of that class or derives from it
+	std::vector<Member> (*members)();
+	std::vector<Operation> (*operations)();
+	const ClassLine* next = nullptr;
+
+	ClassLine(const char* name, decltype(make) make, decltype(cast) cast, decltype(members) members,
+		decltype(operations) operations);
+	static const ClassLine* first;
+};
+
+bool parseValue(const std::string& text, bool& value);
+bool parseValue(const std::string& text, int& value);
+bool parseValue(const std::string& text, float& value);
+bool parseValue(const std::string& text, double& value);
+bool parseValue(const std::string& text, std::string& value);
+bool parseValue(const std::string& text, Vec2& value);  // "3 4"
+bool parseValue(const std::string& text, Vec3& value);  // "3 4" or "3 4 5"
+bool parseValue(const std::string& text, Color& value); // "#RRGGBB" or "#RRGGBBAA"
+
+namespace detail {
+
+template <class T>
+struct WiredMember {
+	static constexpr const char* kind = "a value";
+	static bool set(T& member, const std::string& text) { return parseValue(text, member); }
+};
+template <class T>
+struct WiredMember<Ref<T>> {
+	static constexpr const char* kind = "a widget";
+	static bool wire(Ref<T>& member, Node& target) {
+		member = target.get<T>();
+		return bool(member);
+	}
+};
+template <>
+struct WiredMember<Ref<Node>> {
+	static constexpr const char* kind = "a node";
+	static bool wire(Ref<Node>& member, Node& target) {
+		member = &target;
+		return true;
+	}
+};
+template <class T>
+struct WiredMember<std::vector<Ref<T>>> {
+	static constexpr const char* kind = "widgets";
+	static bool wire(std::vector<Ref<T>>& member, Node& target) {
+		Ref<T> one;
+		if (!WiredMember<Ref<T>>::wire(one, target)) return false;
+		member.push_back(one);
+		return true;
+	}
+};
+
+template <class Class, auto member>
+Member describeMember(const char* name) {
+	using Type = std::remove_reference_t<decltype(std::declval<Class&>().*member)>;
+	using Wired = WiredMember<Type>;
+	if constexpr (requires(Type & value, Node & node) { Wired::wire(value, node); })
+		return {name, Wired::kind,
+			[](void* owner, Node& target) { return Wired::wire(static_cast<Class*>(owner)->*member, target); },
+			nullptr};
+	else
+		return {name, Wired::kind, nullptr,
+			[](void* owner, const std::string& text) { return Wired::set(static_cast<Class*>(owner)->*member, text); }};
+}
+
+template <class Class>
+std::unique_ptr<Component> makeComponent() {
+	if constexpr (std::is_abstract_v<Class>)
+		return nullptr;
+	else
+		return std::make_unique<Class>();
+}
+
+template <class T>
+std::vector<T> none() {
+	return {};
+}
+
+} // namespace detail
+
+} // namespace engine
+
+#define BIND(Class, ...)                                                                                               \
+	static std::vector<engine::Member> boundMembers_() {                                                               \
+		using Self_ = Class;                                                                                           \
+		return {FOR_EACH(BIND_ONE_, __VA_ARGS__)};                                                                     \
+	}                                                                                                                  \
+	CLASS_LINE_(Class, membersLine_, &Class::boundMembers_, &engine::detail::none<engine::Operation>)
+#define BIND_ONE_(member) engine::detail::describeMember<Self_, &Self_::member>(#member),
+
+#define HANDLERS(Class, ...)                                                                                           \
+	static std::vector<engine::Operation> boundOperations_() {                                                         \
+		using Self_ = Class;                                                                                           \
+		return {FOR_EACH(HANDLERS_ONE_, __VA_ARGS__)};                                                                 \
+	}                                                                                                                  \
+	CLASS_LINE_(Class, operationsLine_, &engine::detail::none<engine::Member>, &Class::boundOperations_)
+#define HANDLERS_ONE_(operation)                                                                                       \
+	engine::Operation{                                                                                                 \
+		#operation, [](void* owner) { return engine::Action(static_cast<Self_*>(owner), &Self_::operation); }},
+
+#define COMPONENT(Class)                                                                                               \
+	CLASS_LINE_(Class, classLine_, &engine::detail::none<engine::Member>, &engine::detail::none<engine::Operation>)
+
+#define CLASS_LINE_(Class, line, members, operations)                                                                  \
+	static std::unique_ptr<engine::Component> make_##line() {                                                          \
+		return engine::detail::makeComponent<Class>();                                                                 \
+	}                                                                                                                  \
+	static void* cast_##line(engine::Component& component) {                                                           \
+		return dynamic_cast<Class*>(&component);                                                                       \
+	}                                                                                                                  \
+	inline static const engine::ClassLine line{#Class, &make_##line, &cast_##line, members, operations};

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/widgets/Widget.h"
+
+namespace engine {
+
+// Places the shown children of its node. It does so with the frame, after a change, or at once with `arrange`.
+class Arrangement : public Component {
+public:
+	bool hiddenToo = false; // hidden children keep their place
+	virtual void arrange() = 0;
+	void arrangeLater() { pending = true; }
+	Actions arranged;
+
+protected:
+	void onStart() override { arrangeLater(); }
+	void onLateUpdate() override;
+	std::vector<Node*> placed() const; // the children to place
+
+private:
+	bool pending = false;
+};
+
+// Cells of one size, from the node's place to the right and down; with `perLine` 0 in a single line.
+class Grid : public Arrangement {
+public:
+	float cellWidth = 100;
+	float cellHeight = 100;
+	int perLine = 0;
+	bool vertical = false; // fills columns downwards in place of rows to the right
+	Vec2 pivot{0, 1};      // the point of the whole that stands at the node's place
+	void arrange() override;
+};
+
+// Children of their own sizes, one behind the other; `columns` above 1 makes lines of so many, as wide as their widest.
+class Table : public Arrangement {
+public:
+	bool vertical = true;
+	int columns = 1;
+	Vec2 gap;
+	Vec2 pivot{0, 1};
+	void arrange() override;
+};
+
+} // namespace engine

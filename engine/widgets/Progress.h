@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/input/Touch.h"
+#include "engine/widgets/Sprite.h"
+
+namespace engine {
+
+// A bar from empty to full: `bar` (the sprite named "bar" below the node) is filled from the left.
+class ProgressBar : public Component {
+public:
+	float value() const { return part; }
+	void setValue(float value); // held within 0 and 1; anything that is no number counts as 0
+
+protected:
+	void onCreate() override;
+	Ref<Sprite> bar;
+
+private:
+	float part = 0;
+};
+
+// A bar that the player drags. `steps` above 1 makes it stop at so many places.
+class Slider : public ProgressBar {
+public:
+	int steps = 0;
+	void setValue(float value); // raises `change` on a real change only
+	Actions change;
+	Actions dragEnd;
+
+protected:
+	void onCreate() override;
+
+private:
+	void follow(const Pointer& pointer);
+	Ref<Node> thumb; // the node named "thumb" below
+};
+
+} // namespace engine
