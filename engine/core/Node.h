@@ -66,6 +66,13 @@ public:
 		return nullptr;
 	}
 	template <class T>
+	std::vector<T*> getAll() const { // all on this node
+		std::vector<T*> all;
+		for (const auto& component : components)
+			if (T* found = dynamic_cast<T*>(component.get()); found && !component->isDestroyed()) all.push_back(found);
+		return all;
+	}
+	template <class T>
 	T* getAbove() const { // on this node or the nearest one above it
 		for (const Node* node = this; node; node = node->above)
 			if (T* found = node->get<T>()) return found;

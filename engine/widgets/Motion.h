@@ -10,7 +10,8 @@ namespace engine {
 // Motions raise their end once, in the frame's animation step, never inside the call that starts them. A hidden one
 // waits. One that is replaced, dropped because its node is dragged, or destroyed, gives no notice.
 
-// Goes from one state to another in a time.
+// Goes from one state to another in a time. One that a layout describes stays on its node and can be played again; one
+// that code begins takes the place of the running one of its kind and leaves when it has ended.
 class Tween : public Component {
 public:
 	enum class Ease { Linear, In, Out, InOut, Bounce, Back };
@@ -31,10 +32,14 @@ protected:
 	void onAnimate() override;
 	virtual void apply(float part) = 0;
 
+	template <class T>
+	static T& replace(Node& node, float duration, Action end);
+
 private:
 	float waited = 0;
 	float time = 0;
 	bool forward = true;
+	bool passing = false; // begun by code
 };
 
 class PositionTween : public Tween {
@@ -97,9 +102,13 @@ public:
 
 protected:
 	void onAnimate() override;
+
+private:
+	float distance = -1; // that it had to go at first
 };
 
-// Several tweens below one node, played as one piece: named in the layout, switched on by code.
+// Several tweens below one node, played as one piece: named in the layout, switched on by code. Until then its tweens
+// stand still.
 //
 //	<animation id="win" at="0.4:showStars">…</animation>
 class LayoutAnimation : public Component {
@@ -111,9 +120,9 @@ public:
 		float time;
 		Action action;
 	};
-	std::vector<Moment> moments; // operations called on the way
+	std::vector<Moment> moments; // operations called on the way, in the order of their times
 
-	void play();
+	void play(); // from its beginning
 	void stop();
 	bool hasPlayed() const { return played; }
 
@@ -122,7 +131,10 @@ protected:
 	void onAnimate() override;
 
 private:
+	std::vector<Tween*> tweens() const; // those below that belong to no inner animation
+
 	float time = 0;
+	std::size_t next = 0; // of the moments
 	bool running = false;
 	bool played = false;
 };
