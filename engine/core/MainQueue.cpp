@@ -1,0 +1,51 @@
+#include "engine/core/MainQueue.h"
+
+#include "engine/core/Log.h"
+
+#include <exception>
+#include <mutex>
+#include <string>
+#include <utility>
+#include <vector>
+
+namespace engine {
+
+namespace {
+
+struct Queue {
+	std::mutex guard;
+	std::vector<std::function<void()>> waiting;
+
+	std::vector<std::function<void()>> take() {
+		const std::scoped_lock lock(guard);
+		return std::exchange(waiting, {});
+	}
+};
+
+Queue& queue() {
+	static auto* const instance = new Queue; // threads may still post while the program ends
+	return *instance;
+}
+
+} // namespace
+
+void MainQueue::post(std::function<void()> work) {
+	const std::scoped_lock lock(queue().guard);
+	queue().waiting.push_back(std::move(work));
+}
+
+void MainQueue::run() {
+	for (const auto& work : queue().take()) {
+		try {
+			work();
+		} catch (const std::exception& error) {
+			logError(std::string("Work handed to the main thread failed: ") + error.what());
+		}
+	}
+}
+
+void MainQueue::clear() {
+	queue().take();
+}
+
+} // namespace engine
