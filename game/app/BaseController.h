@@ -1,0 +1,62 @@
+#pragma once
+
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
+#include "game/app/overlays/DescriptionView.h"
+#include "game/app/overlays/HelpView.h"
+#include "game/app/overlays/LoadingViewScript.h"
+#include "game/app/overlays/ScrollMessageViewScript.h"
+#include "game/app/overlays/VHToastAnimation.h"
+
+#include <cstdint>
+#include <string>
+
+// The overlays that stand above all screens for the whole run, and the one-line ways to use them.
+class BaseController : public Component {
+public:
+	void showToastMessage(const std::string& message); // an empty one shows nothing
+
+	// The veil blocks the screen while requests run. Each show needs one hide.
+	void showLoadingView();
+	void showRankPairLoadingView();     // looks for an opponent
+	void showRemainActiveLoadingView(); // without a time limit
+	void hideLoadingView();
+
+	// A message with one button. `okMessage` is the button's text, by default "confirm".
+	void showAlert(const std::string& message);
+	void showAlert(const std::string& message, const std::string& okMessage, OkHandler ok = {});
+	// A question, by default with "yes" and "no". Opening a screen answers it with cancel.
+	void showConfirm(const std::string& message, OkHandler ok, CancelHandler cancel = {});
+	void showConfirm(const std::string& message, const std::string& okMessage, const std::string& cancelMessage,
+		OkHandler ok, CancelHandler cancel = {});
+
+	void showDescription(const std::string& title, const std::string& preDesc, const std::string& desc);
+	void hideDescription();
+	void showHelpView(const std::string& ruleName); // a name of RuleTypeView
+
+	void checkCanShowScrollMessage(); // the marquee asks the current screen again
+	void startReceiveScrollMessage();
+
+	void showFightCapacityChangeAnimation(std::int32_t preCapacity, std::int32_t finalCapacity);
+	void showPowerConfirmView(bool isPvePower);
+	void changeAccount(); // back to the login screen
+	// Brings a list's scroll panel back to a place.
+	static void resetGridPanelPosition(Node& dragObject, float panelLeftPosition, float panelTopPosition);
+
+	// What a failed answer means to the player, by its result code.
+	void responseError(std::int32_t code, const std::string& message);
+
+	ConfirmViewWIthSpriteView& dialog() const { return *confirmViewWIthSpriteView; }
+
+protected:
+	Ref<LoadingViewScript> loadingView2;
+	Ref<VHToastAnimation> toast;
+	Ref<DescriptionView> descriptionView;
+	Ref<ConfirmViewWIthSpriteView> confirmViewWIthSpriteView;
+	Ref<HelpView> helpView;
+	Ref<ScrollMessageViewScript> scrollMessageView;
+	Ref<Node> cameraObject; // holds full-screen animations that pass
+
+private:
+	BIND(BaseController, loadingView2, toast, descriptionView, confirmViewWIthSpriteView, helpView, scrollMessageView,
+		cameraObject)
+};

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <string>
+
+using CloseViewHandler = Handler<>;
+
+// A screen. It is described by the layout "Prefabs/mainView/" + its view name, whose outermost element names the class
+// that derives from this one; with that file in place, MainController opens it by its name. A base screen stands alone,
+// a pop screen on top of others.
+class BaseView : public Component {
+public:
+	static constexpr int QUIT_BETWEEN_TIMES = 2000; // milliseconds in which a second back press quits
+
+	std::string viewName;
+	std::string _returnBackView; // where closing leads; empty for a pop screen
+	bool _isPopView = false;
+	Handlers<> _closeHandler; // run first when it closes
+
+	// What a screen may answer to.
+	virtual void _autoRefreshRecruitTime(double /*primarySecond*/, double /*middleSecond*/, double /*seniorSecond*/) {}
+	virtual void _autoRefreshWalletInfoController() {} // power values or the wallet have changed
+	virtual void beforeAppQuit() {}
+	virtual bool canShowScrollMessage() const { return true; }
+	virtual Vec3 scrollMessagePosition() const { return {0, 205, 0}; }
+	// The player's data was loaded anew: after a resume or a purchase. It may come before the first answer.
+	virtual void refreshAfterReload() {}
+
+	// The ways out. Buttons of the layout name them.
+	void _clickClose();
+	void _clickHome();
+	void clickClose() { _clickClose(); }
+	void clickHome() { _clickHome(); }
+
+	// Closes the current screen when the back key is let go. A screen with an onUpdate of its own calls it there if it
+	// is to close on the key.
+	void closeOnBackKey();
+	// The first press of the back key warns, a second one soon after quits the game.
+	void checkAndroidBackPress();
+
+	// Empties a list before it is filled again.
+	static void resetGrid(engine::Arrangement& grid) { grid.node().destroyChildren(); }
+	static void resetTable(engine::Arrangement& table) { table.node().destroyChildren(); }
+
+protected:
+	void onUpdate() override { closeOnBackKey(); }
+
+private:
+	HANDLERS(BaseView, _clickClose, _clickHome, clickClose, clickHome)
+
+	double lastQuitMillisecond = 0; // of the last first press; 0: none yet
+};
+
+// A screen during which the player's data stays as it is when the game resumes, and which the back key does not close.
+class NoRefreshView : public BaseView {
+protected:
+	void onUpdate() override {}
+
+private:
+	COMPONENT(NoRefreshView)
+};

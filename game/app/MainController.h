@@ -1,0 +1,110 @@
+#pragma once
+
+#include "game/app/BaseController.h"
+#include "game/app/BaseView.h"
+#include "game/app/Navigation.h"
+#include "game/app/PlatformServices.h"
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+struct ListCoseResponse;
+struct RewardDetail;
+
+// The one controller of the game: opens and closes screens, and does what concerns all of them.
+class MainController : public BaseController {
+public:
+	static MainController& instance();
+	static bool exists();
+
+	// Opens a screen in place of all that are open. False where the player's level is too low, which the player is told.
+	bool gotoView(const std::string& viewName);
+	bool gotoView(const std::string& viewName, const std::string& returnBackViewName); // closing it leads there
+	// Opens a screen on top of the present one. False as above.
+	bool popView(const std::string& viewName, CloseViewHandler closeHandler = {});
+
+	// The screen on top, or null. Right after a screen was opened it is that one, created but not yet started:
+	//	if (main.popView(VHConstanString::VIEW_CHARACTOR_DETAIL))
+	//		main.currentViewAs<FootballerDetailScreen>()->preInit(0, cardId, false, false);
+	BaseView* currentView() const { return _currentView.get(); }
+	template <class T>
+	T* currentViewAs() const {
+		return dynamic_cast<T*>(currentView());
+	}
+	const std::vector<Ref<BaseView>>& views() const { return _views; } // the open ones, bottom first
+	const Navigation& navigation() const { return history; }
+
+	void gotoRecharge();
+	void showRechargeConfirm(const std::string& message);
+	bool bShowFormation = false; // the home screen opens the formation once
+
+	// The popup of what the player has received.
+	void showRewardAnimation(std::int64_t rewardId, float delay);
+	void showRewardAnimation(const std::vector<std::int64_t>& rewardIds, float delay);
+	void showRewardAnimation(const std::vector<RewardDetail>& rewardDetails, float delay);
+
+	// Login
+	std::string accountText; // typed on the login panel
+	void handleLoginResult(const LoginResult& result);
+	void showLoadingProgress(Handler<> progressFinish, LoginCallback resultDelegate);
+	void loadingProgressFinish(const LoginResult& result);
+	void changeLoadingSpeed(std::int32_t speed);
+
+	// The guided first steps run while their controller is switched on.
+	Ref<Component> tutorialController;
+	void openTutorial();
+	void closeTutorial();
+
+	void updateWelcomeReminderStatus();
+	void refreshTopWalletInfoController(); // on every open screen
+	void refreshCose(const ListCoseResponse& response);
+	void recordPlayTime();
+	void quit();
+
+	// What the distribution channel reports.
+	void channelInitCallback(const std::string& message);
+	void channelLoginMessage(const std::string& message);
+	void channelLoginCallback();
+	void channelLogoutCallback(const std::string& message);
+	void channelCloseCallback(const std::string& message);
+	void channelPayCallback(const std::string& message);
+
+	// The phone's own events.
+	void applicationPause();
+	void applicationResume();
+
+	// The back key has answered an open question in this frame, so no screen closes on it.
+	bool isBackKeyTaken() const { return backKeyTaken; }
+
+protected:
+	void onCreate() override;
+	void onStart() override;
+	void onUpdate() override;
+	void onDestroy() override;
+
+private:
+	friend class BaseView;
+	BIND(MainController, screens, tutorial)
+
+	bool open(const std::string& viewName, bool pop, const std::string& returnBackViewName, CloseViewHandler handler);
+	bool isOpenToPlayer(const std::string& viewName);
+	BaseView& _addView(const std::string& viewName);
+	void _clearViews();
+	void _removeView(BaseView& view);
+	void hideOrShowMidPopView();
+	Routine countDown();
+
+	static constexpr int popViewRetainCount = 2; // so many screens above the topmost base screen stay visible
+
+	Ref<Node> screens;  // parent of all open screens
+	Ref<Node> tutorial; // parent of the tutorial's pieces, above the screens
+	std::vector<Ref<BaseView>> _views;
+	Ref<BaseView> _currentView;
+	Navigation history;
+	std::string channelMessage; // of the last channel login
+	bool backKeyTaken = false;
+};
+
+// Creates the scene and with it the game, on the present stage: the login screen opens in the next frame.
+MainController& startGame();

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/core/Handler.h"
+
+#include <cstdint>
+#include <memory>
+#include <string>
+
+// How a login or a reload of the player's data went.
+struct LoginResult {
+	bool success = false;
+	bool userInit = false; // the account has a team
+	std::string errorMessage;
+	std::int32_t code = 0;
+};
+using LoginCallback = engine::Handler<const LoginResult&>;
+
+// What the shell asks of the login platform and the distribution channel. game/platform installs its own at start-up;
+// without one, logins fail and reports go nowhere.
+class PlatformServices {
+public:
+	virtual ~PlatformServices() = default;
+	static PlatformServices& current();
+	static void install(std::unique_ptr<PlatformServices> services);
+
+	virtual void doLogin(
+		const std::string& userId, const std::string& password, const std::string& userName, LoginCallback callback);
+	virtual void doLogout() {} // also leads to the login screen
+	virtual void refreshUserInfo(LoginCallback callback);
+	virtual void channelInitCallback() {}
+
+	virtual void submitChannelExtendData() {} // the player's role, for the channel
+	virtual void submitConsumptionRecord(const std::string& /*content*/, std::int32_t /*type*/,
+		std::int32_t /*getFrom*/, std::int32_t /*contentCount*/, std::int32_t /*consumeWay*/,
+		std::int32_t /*consumeCount*/) {}
+
+	virtual void addPowerFullNotification(double /*fullPveMills*/, double /*fullPvPMills*/) {}
+	virtual void clearLocalNotifications() {}
+	virtual void updatePushStatus(bool /*enabled*/) {}
+};

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "game/app/PlatformServices.h"
+
+#include <cstdint>
+
+struct ListCoseResponse;
+
+// What the shell asks of particular screens when one of them is open. The screen derives from its role as well.
+
+// "welcome"
+class HomeScreen {
+public:
+	virtual ~HomeScreen() = default;
+	virtual void updateReminderStatus() = 0;
+};
+
+// "activityView": selects a tab right after the hub has opened.
+class ActivityHub {
+public:
+	virtual ~ActivityHub() = default;
+	virtual void showQiutanTradeFromOutside() = 0;
+	virtual void showZhiliaoViewFromOutside() = 0;
+	virtual void showLabViewFromOutside() = 0;
+	virtual void showEventViewFromOutside() = 0;
+};
+
+// "train"
+class TrainScreen {
+public:
+	virtual ~TrainScreen() = default;
+	virtual void clickTrain() = 0;
+};
+
+// "coseView", the chat
+class ChatScreen {
+public:
+	virtual ~ChatScreen() = default;
+	virtual void autoRefreshView(const ListCoseResponse& response) = 0;
+};
+
+// "charactorDetail": a footballer's card. With user footballer id 0 it shows a card that the player may not own.
+class FootballerDetailScreen {
+public:
+	virtual ~FootballerDetailScreen() = default;
+	virtual void preInit(
+		std::int64_t userFootballerId, std::int64_t cardId, bool canUpgradeSkill, bool showOperations) = 0;
+};
+
+// "loadingViewProgress": runs its bar to the end while data is loaded, then calls back.
+class LoadingProgressScreen {
+public:
+	virtual ~LoadingProgressScreen() = default;
+	virtual void init(engine::Handler<> progressFinish, LoginCallback resultDelegate) = 0;
+	virtual void loadDataFinish(const LoginResult& result) = 0;
+	virtual void changeSpeed(std::int32_t speed) = 0;
+};
+
+// The layout "Prefabs/fightCapacityChangeAnimatiion": counts from the old to the new team strength and removes itself.
+class FightCapacityChange {
+public:
+	virtual ~FightCapacityChange() = default;
+	virtual void initAnimationView(std::int32_t preCapacity, std::int32_t finalCapacity) = 0;
+};
