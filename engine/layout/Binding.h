@@ -16,6 +16,9 @@
 //	HANDLERS(SkillDetailView, clickCloseView)      // operations that a click or another event may call
 //
 // A class with neither says COMPONENT(SkillDetailView). What a base lists is inherited.
+//
+// A class whose members point at classes that its header only declares says BOUND(Match) in its body and lists them in
+// its source: BOUND_MEMBERS(Match, ball, home) and BOUND_HANDLERS(Match, clickSkip).
 
 namespace engine {
 
@@ -147,3 +150,18 @@ std::vector<T> none() {
 		return dynamic_cast<Class*>(&component);                                                                       \
 	}                                                                                                                  \
 	inline static const engine::ClassLine line{#Class, &make_##line, &cast_##line, members, operations};
+
+#define BOUND(Class)                                                                                                   \
+	static std::vector<engine::Member> boundMembers_();                                                                \
+	static std::vector<engine::Operation> boundOperations_();                                                          \
+	CLASS_LINE_(Class, classLine_, &Class::boundMembers_, &Class::boundOperations_)
+#define BOUND_MEMBERS(Class, ...)                                                                                      \
+	std::vector<engine::Member> Class::boundMembers_() {                                                               \
+		using Self_ = Class;                                                                                           \
+		return {FOR_EACH(BIND_ONE_, __VA_ARGS__)};                                                                     \
+	}
+#define BOUND_HANDLERS(Class, ...)                                                                                     \
+	std::vector<engine::Operation> Class::boundOperations_() {                                                         \
+		using Self_ = Class;                                                                                           \
+		return {FOR_EACH(HANDLERS_ONE_, __VA_ARGS__)};                                                                 \
+	}

@@ -1,0 +1,79 @@
+#pragma once
+
+#include "engine/layout/Binding.h"
+#include "game/match/MatchObject.h"
+
+struct FootballerSkillView;
+
+namespace zuqiu {
+
+class Qiuchang;
+class QiuModel;
+class QiuState;
+class QiuYingModel;
+class Qiuyuan;
+
+// What is going on with the ball.
+struct QiuStatus {
+	bool feixing = false;        // on its way to a target
+	bool gaokongQiu = false;     // in the air: nobody can take it
+	bool sheMenSuccess = false;  // the shot will score
+	bool sheMenStatus = false;   // a shot is under way: no boundary rule, nobody can take it
+	bool xuliStatus = false;     // the shooter charges a skill shot
+	bool menqianPanding = false; // the shot has been judged at the goal mouth
+
+	void reset() { *this = {}; }
+};
+
+// One ball state at a time.
+class QiuStateMachine {
+public:
+	QiuState* lastState = nullptr;
+	QiuState* currentState = nullptr;
+
+	void changeState(QiuState* state);
+	void clearAllState();
+	void update();
+};
+
+// The ball.
+class Qiu : public MatchObject {
+public:
+	Ref<QiuModel> qiuModel;
+	Ref<QiuYingModel> qiuyingModel;
+	QiuStateMachine stateMachine;
+	Qiuchang* qiuchang = nullptr;
+	Vec3 velocity;
+	int group = 0; // the side that touched it last
+	QiuStatus status;
+	Qiuyuan* owner = nullptr;
+	Vec3 tPosition; // where it flies
+
+	void init();
+	void reStart();
+	void free(); // nobody carries it any more
+	void changeState(QiuState* state) { stateMachine.changeState(state); }
+	void clearAllState() { stateMachine.clearAllState(); }
+
+	void tiQiu(const Vec3& sudu, const Vec3& mudi, bool isGaoQiu, bool loseOwner);
+	void daiQiu(const Vec3& sudu, const Vec3& mudi); // a dribbler's touch
+	void chuanDiQiu(const Vec3& sudu, const Vec3& mudi);
+	void chuanGaoQiu(const Vec3& sudu, const Vec3& mudi);
+	void kaiQiu(const Vec3& sudu, const Vec3& mudi);
+	void puQiu(const Vec3& sudu, const Vec3& mudi); // parried
+	void tingzhi();
+	void sheMen(const Vec3& sudu, const Vec3& mudi, bool isSheMenSuccess, const FootballerSkillView* triggerSkill);
+	void shengGao(const Vec3& offset);
+	const Vec3& targetPosition() const { return status.feixing ? tPosition : position(); }
+
+protected:
+	void onStart() override { init(); }
+	void onUpdate() override;
+	void onLateUpdate() override;
+
+private:
+	void checkBoundaries();
+	COMPONENT(Qiu)
+};
+
+} // namespace zuqiu

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <cstdint>
+
+struct FootballerSkillView;
+
+namespace zuqiu {
+
+class Qiuyuan;
+
+// What the match tells the bonds of a team.
+enum class MainType : std::uint8_t {
+	WhenUseSkill,        // the team releases a skill
+	WhenDuishouUseSkill, // the other team does
+	WhenShemen,
+	WhenKaichang,
+	WhenJiasu,
+	WhenJifei,
+	WhenPuqiu,
+	WhenDaren,
+	WhenShuaidao,
+	WhenCountdown, // every frame of running clock
+	WhenJinqiu,
+	WhenDaiqiuOrDaren,
+	WhenMeinengliang,
+	WhenBeida,
+	WhenGaokongqiu,
+	WhenDaiqiu,
+	WhenNull,
+};
+
+// What an event is about; each kind fills what it has.
+struct MatchEvent {
+	const FootballerSkillView* skill = nullptr;
+	Qiuyuan* qiuyuan = nullptr;
+	std::int64_t footballerId = 0; // of the dribbler or challenger
+	double time = 0;               // that he spent on it
+};
+
+} // namespace zuqiu

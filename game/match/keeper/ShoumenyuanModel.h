@@ -1,0 +1,26 @@
+#pragma once
+
+#include "game/match/player/YundongyuanModel.h"
+
+namespace zuqiu {
+
+class Shoumenyuan;
+
+// The picture of a goalkeeper.
+class ShoumenyuanModel : public YundongyuanModel {
+public:
+	Shoumenyuan* shoumenyuan = nullptr;
+
+	void dingQiu(); // guards
+	void tiQiu();
+	void puQiu(float degree); // dives, tilted by so much
+	void resetFangxiang();
+
+protected:
+	void onStart() override;
+
+private:
+	COMPONENT(ShoumenyuanModel)
+};
+
+} // namespace zuqiu

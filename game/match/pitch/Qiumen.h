@@ -1,0 +1,51 @@
+#pragma once
+
+#include "engine/layout/Binding.h"
+#include "engine/skeleton/Figure.h"
+#include "engine/widgets/Sprite.h"
+#include "game/match/MatchObject.h"
+
+namespace zuqiu {
+
+class Qiuchang;
+class Qiuyuan;
+
+// The picture of a goal on the screen.
+class QiumenModel : public engine::Component {
+public:
+	void powang(float offsetY); // the net breaks
+
+	Ref<engine::Sprite> qiumenSprite;
+	Ref<engine::Sprite> menzhuSprite; // the post, drawn apart from the frame
+	Ref<engine::Figure> skeletonAnimation;
+
+protected:
+	void onStart() override;
+
+private:
+	BIND(QiumenModel, qiumenSprite, menzhuSprite, skeletonAnimation)
+};
+
+// One of the two goals. The left team (group 0) attacks the left goal.
+class Qiumen : public MatchObject {
+public:
+	Vec3 centre; // of the goal line
+	int group = 0;
+	Qiuchang* qiuchang = nullptr;
+	Ref<QiumenModel> qiumenModel;
+
+	void init();
+	Vec3 randomShemenPosition() const;
+	Vec3 randomDaiqiuPosition(const Qiuyuan& qiuyuan) const;
+
+protected:
+	void onStart() override { init(); }
+	void onLateUpdate() override;
+
+private:
+	Ref<engine::Node> top, bottom; // the posts
+
+	COMPONENT(Qiumen)
+};
+
+} // namespace zuqiu

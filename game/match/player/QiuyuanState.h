@@ -1,0 +1,43 @@
+#pragma once
+
+#include "game/match/MatchObject.h"
+#include "game/match/StatePool.h"
+
+namespace zuqiu {
+
+class Qiuyuan;
+
+// What a field player is about: running freely, chasing, carrying the ball, a set piece.
+class QiuyuanState {
+public:
+	virtual ~QiuyuanState() = default;
+
+	Qiuyuan* qiuyuan = nullptr;
+
+	virtual void enter();
+	virtual void excute();
+	virtual void exit() {}
+	virtual void controlSheMen() {} // the user wants a shot
+	virtual void recycle() = 0;     // back to its pool
+
+protected:
+	static constexpr float deltaTime = MatchObject::deltaTime;
+	static float calculateDistance(const Vec3& from, const Vec3& to); // at least 1 where it would be next to 0
+};
+
+// Comes from a pool and returns there. `PooledState<KongQiuState, QiuyuanState>` is the base of KongQiuState.
+template <class State, class Base>
+class PooledState : public Base {
+public:
+	void recycle() override { StatePool<State>::instance().recycle(static_cast<State*>(this)); }
+};
+
+// generateState<KongQiuState>(qiuyuan): a state that drives this player.
+template <class State>
+State* generateState(Qiuyuan& qiuyuan) {
+	State* state = StatePool<State>::instance().take();
+	state->qiuyuan = &qiuyuan;
+	return state;
+}
+
+} // namespace zuqiu

@@ -1,0 +1,102 @@
+#pragma once
+
+#include "game/match/keeper/ShoumenyuanState.h"
+#include "game/match/player/QiuyuanState.h"
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+struct FootballerSkillView;
+
+namespace zuqiu {
+
+class Qiudui;
+
+// What all skill states share. `disuse` is set from the moment the state was left until it goes back to its pool.
+class SkillState {
+public:
+	virtual ~SkillState() = default;
+
+	const FootballerSkillView* skill = nullptr;
+	bool disuse = false;
+
+	virtual void enter() {}
+	virtual void excute() {}
+	virtual void exit() {}
+	virtual void recycle() = 0;
+
+protected:
+	static constexpr float deltaTime = MatchObject::deltaTime;
+};
+
+class QiuyuanSkillState : public SkillState {
+public:
+	Qiuyuan* qiuyuan = nullptr;
+};
+
+// Watches for the moment at which a player's skill triggers; stays for the whole match.
+class QiuyuanConditionSkillState : public QiuyuanSkillState {};
+
+// Shows the skill on the player: its name, its sound and its animations.
+class EffectSkillState : public QiuyuanSkillState {
+public:
+	std::string material;
+	std::vector<std::string> texiaoAnimations;
+};
+
+class JingongSkillState : public EffectSkillState { // an attacker's
+public:
+	void enter() override;
+	void exit() override;
+};
+
+class FangshouSkillState : public EffectSkillState { // a defender's
+public:
+	void enter() override;
+	void exit() override;
+};
+
+// What a skill leaves on a player for a while.
+class StatusSkillState : public QiuyuanSkillState {
+public:
+	std::int64_t statusId = 0;
+};
+
+class KongzhiStatusSkillState : public StatusSkillState { // takes him over
+public:
+	void enter() override;
+	void exit() override;
+};
+
+class ChixuStatusSkillState : public StatusSkillState {}; // changes a value
+
+class ShoumenyuanSkillState : public SkillState {
+public:
+	Shoumenyuan* shoumenyuan = nullptr;
+};
+class ShoumenyuanConditionSkillState : public ShoumenyuanSkillState {};
+class ShoumenyuanEffectSkillState : public ShoumenyuanSkillState {};
+class ShoumenyuanStatusSkillState : public ShoumenyuanSkillState {};
+
+// A triggered skill that waits in a button or in a slot of the robot.
+class ShifangSkillState {
+public:
+	virtual ~ShifangSkillState() = default;
+
+	Qiudui* qiudui = nullptr;
+	const FootballerSkillView* skill = nullptr;
+
+	virtual void enter() {}
+	virtual bool check() const = 0; // may be released now
+	virtual void excute() = 0;      // releases it
+	virtual void exit() {}
+	virtual void recycle() = 0;
+
+protected:
+	bool checkJingong() const;
+	bool checkFangshou() const;
+	bool checkShoumen() const;
+};
+
+} // namespace zuqiu

@@ -1,0 +1,91 @@
+#pragma once
+
+#include "engine/layout/Binding.h"
+#include "game/match/MatchObject.h"
+#include "game/match/bond/MatchEvent.h"
+#include "game/match/bond/YuanfenBuff.h"
+#include "game/match/bond/YuanfenStateMachine.h"
+#include "game/match/team/QiuduiBuff.h"
+
+#include <memory>
+#include <vector>
+
+struct Formation;
+struct FootballerSkillView;
+struct YuanfenView;
+
+namespace zuqiu {
+
+class Qiu;
+class Qiuchang;
+class Qiumen;
+class Qiuyuan;
+class Shoumenyuan;
+class YuanfenState;
+class Yundongyuan;
+
+// One of the two teams: who goes for the ball, who runs into space, who takes a set piece.
+class Qiudui : public MatchObject {
+public:
+	Qiudui();
+	~Qiudui() override;
+
+	Qiuchang* qiuchang = nullptr;
+	Qiu* qiu = nullptr;
+	int group = 0;  // 0 left, 1 right; changes at half-time
+	float nuqi = 0; // rage
+	std::vector<Qiuyuan*> qiuyuan;
+	const std::vector<Qiuyuan*>* duishou = nullptr; // the other team's
+	Shoumenyuan* shoumenyuan = nullptr;
+	Qiumen* jingongQiumen = nullptr; // the goal it attacks
+	Qiumen* fangshouQiumen = nullptr;
+	std::vector<Vec3> kongdang;            // open spaces
+	std::vector<Qiuyuan*> paoweiQiuyuan;   // running into one
+	std::vector<Qiuyuan*> kongxianQiuyuan; // idle: free to be sent somewhere
+	std::vector<Qiuyuan*> zhixingQiuyuan;  // acting: this frame's chasers, then the carrier
+	bool isMyTeam = false;
+	std::unique_ptr<Formation> formation;
+	QiuduiBuff qiuduiBuff;
+	int skillNumber = 3;
+	int zhanliyazhi = 0; // how far it is held back as the weaker side
+	YuanfenStateMachine yuanfenStateMachine;
+	YuanfenBuff yuanfenBuff;
+
+	void init(const std::vector<YuanfenView>& yuanfens, const std::vector<UserBuff>& buffs);
+	void calculateDist();
+	void checkZuiQiu();
+	void reStart(bool kaichang, bool clearAllState);
+	void reset();
+	void goon();
+	void jiaoQiu();
+	void jiaoQiuPaowei();
+	void shoumenyuanQiu();
+	void jiewaiQiu();
+	void addKongxianQiuyuan(Qiuyuan* qiuyuan);
+	void removeKongxianQiuyuan(Qiuyuan* qiuyuan);
+	void addPaoweiQiuyuan(Qiuyuan* qiuyuan);
+	void removePaoweiQiuyuan(Qiuyuan* qiuyuan);
+	void addNuqi(float amount);
+	bool chufaNuqiJineng();
+	void addSkill(const FootballerSkillView* skill, Yundongyuan* yundongyuan);
+	void removeSkill(int index);
+	Qiuyuan* getFocusQiuyuan() const { return zhixingQiuyuan.empty() ? nullptr : zhixingQiuyuan.front(); }
+	void qingzhu();
+	void jusang();
+	void clearQiudui();
+	void hanhua(int random);
+	std::vector<YuanfenState*> allDynamicYuanfen() const;
+	void yuanfenExcute(MainType mainType, const MatchEvent& event = {});
+
+protected:
+	void onStart() override;
+	void onUpdate() override;
+
+private:
+	engine::Routine calculateKongdang();
+	Qiuyuan* nearestToBall() const;
+
+	COMPONENT(Qiudui)
+};
+
+} // namespace zuqiu
