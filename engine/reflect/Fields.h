@@ -177,7 +177,7 @@ const ValueType* valueType() {
 
 #define FIELDS_MADE_(Class, baseType, baseStep, ...)                                                                   \
 	static const engine::RecordType& recordType() {                                                                    \
-		using Self_ = Class;                                                                                           \
+		using Self_ [[maybe_unused]] = Class;                                                                          \
 		static const std::vector<engine::Field> fields{FOR_EACH(FIELDS_ONE_, __VA_ARGS__)};                            \
 		static const engine::RecordType type{#Class, baseType, baseStep, fields};                                      \
 		return type;                                                                                                   \

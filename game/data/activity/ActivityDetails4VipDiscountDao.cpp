@@ -1,0 +1,15 @@
+#include "game/data/activity/ActivityDetails4VipDiscountDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(ActivityDetails4VipDiscount, .group = TableGroup::Activity)
+ACCESS_OBJECT(ActivityDetails4VipDiscountDao, activityDetails4VipDiscountDao)
+
+std::vector<ActivityDetails4VipDiscount> ActivityDetails4VipDiscountDao::listByActivityId(
+	std::int64_t activityId) const {
+	return queryCachObject<ActivityDetails4VipDiscount>(
+		"select t.*, (uvr.buyReward is not null and uvr.buyReward) as received from (select * from "
+		"ActivityDetails4VipDiscount where activityId=?) t left join UserVipRecord uvr on t.vipLevel=uvr.vipLevel "
+		"order by received asc, t.vipLevel asc",
+		activityId);
+}

@@ -1,0 +1,35 @@
+#include "game/data/activity/UserActivityDetailsDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(UserActivityDetails, .group = TableGroup::User, .key = "id",
+	.updates = "currentProgress, finished, received, finishDateTime", .indexes = {"id", "activityId"})
+ACCESS_OBJECT(UserActivityDetailsDao, userActivityDetailsDao)
+
+std::vector<UserActivityDetails> UserActivityDetailsDao::listAllByActivity(std::int64_t activityId) const {
+	return queryCachObject<UserActivityDetails>(
+		"select * from UserActivityDetails where activityId=? order by received asc, id asc", activityId);
+}
+
+std::vector<UserActivityDetails> UserActivityDetailsDao::listAllByActivityKeepOrder(std::int64_t activityId) const {
+	return queryCachObject<UserActivityDetails>(
+		"select * from UserActivityDetails where activityId=? order by id asc", activityId);
+}
+
+std::optional<UserActivityDetails> UserActivityDetailsDao::getUserActivityDetails(
+	std::int64_t activityId, bool finished, bool received, engine::DateTime dayStart) const {
+	return getCachObject<UserActivityDetails>("select * from UserActivityDetails where finishDateTime >= ? and "
+											  "activityId = ? and finished=? and received=? limit 1",
+		dayStart, activityId, finished, received);
+}
+
+std::vector<UserActivityDetails> UserActivityDetailsDao::listTop2ByActivity(std::int64_t activityId) const {
+	return queryCachObject<UserActivityDetails>(
+		"select * from UserActivityDetails where activityId=? order by target asc, id asc limit 2", activityId);
+}
+
+bool UserActivityDetailsDao::hasFinishedButUnreceivedRecord(std::int64_t activityId) const {
+	return scalar("select count(*)>0 from UserActivityDetails where activityDetailsId in (select id from "
+				  "ActivityDetails where activityId=? and cashPrice=0) and finished=1 and received=0",
+			   activityId) > 0;
+}

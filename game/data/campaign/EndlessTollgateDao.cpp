@@ -1,0 +1,20 @@
+#include "game/data/campaign/EndlessTollgateDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(EndlessTollgate, .group = TableGroup::GameData, .indexes = {"id"})
+ACCESS_OBJECT(EndlessTollgateDao, endlessTollgateDao)
+
+std::optional<EndlessTollgate> EndlessTollgateDao::getById(std::int64_t id) const {
+	return getCachObject<EndlessTollgate>("select * from EndlessTollgate where id=?", id);
+}
+
+std::vector<EndlessTollgate> EndlessTollgateDao::listHaveRewardTollgate() const {
+	return queryCachObject<EndlessTollgate>("select * from EndlessTollgate where rewardId!=0");
+}
+
+std::vector<EndlessTollgate> EndlessTollgateDao::listBetweenTollgates(
+	std::int32_t beginIndex, std::int32_t endIndex) const {
+	return queryCachObject<EndlessTollgate>(
+		"select * from EndlessTollgate where tollgateIndex>=? and tollgateIndex<? order by id", beginIndex, endIndex);
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/data/campaign/LegendChapter.h"
+#include "game/data/campaign/LegendChapterView.h"
+#include "game/data/database/TableDao.h"
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <vector>
+
+class LegendChapterDao : public TableDao<LegendChapter> {
+public:
+	std::vector<LegendChapterView> listAllChaptersByType(const std::string& type) const;
+	std::optional<LegendChapter> getById(std::int64_t id) const;
+};

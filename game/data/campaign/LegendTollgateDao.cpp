@@ -1,0 +1,23 @@
+#include "game/data/campaign/LegendTollgateDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(LegendTollgate, .group = TableGroup::GameData, .indexes = {"id", "type"})
+ACCESS_OBJECT(LegendTollgateDao, legendTollgateDao)
+
+std::vector<LegendTollgateView> LegendTollgateDao::listAll(std::int32_t chapterId) const {
+	return queryCachObjectWithoutValidate<LegendTollgateView>(
+		"select t.*,(ut.legendTollgateId is null) as locked,ut.score as score,ut.starLevel as starLevel from "
+		"LegendTollgate t left join UserLegendTollgate ut on t.id = ut.legendTollgateId where t.chapterId = ? order by "
+		"t.tollgateIndex asc",
+		chapterId);
+}
+
+std::optional<LegendTollgate> LegendTollgateDao::getById(std::int64_t tollgateId) const {
+	return getCachObject<LegendTollgate>("select * from LegendTollgate where id=?", tollgateId);
+}
+
+std::vector<LegendTollgate> LegendTollgateDao::listEliteTollgate() const {
+	return queryCachObject<LegendTollgate>(
+		"select * from LegendTollgate where type=? order by tollgateIndex asc", "PVE_ELITE");
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "game/data/database/CachObject.h"
+
+#include <cstdint>
+
+// One footballer of an opponent line-up.
+struct PveTeamFootballer : CachObject {
+	std::int64_t id = 0;
+	std::int64_t tollgateId = 0;       // the tollgate whose line-up this is
+	std::int64_t footballerCardId = 0; // the opponent card
+	std::int32_t position = 0;         // slot in the opponent formation
+	std::int64_t agility = 0;          // attribute
+	std::int64_t strength = 0;         // attribute
+	std::int64_t technique = 0;        // attribute
+	std::int64_t defense = 0;          // attribute
+	std::int64_t fighting = 0;         // attribute
+	std::int64_t physicalPower = 0;    // attribute
+	std::int64_t fightCapacity = 0;    // the footballer's fight capacity
+	FIELDS(PveTeamFootballer, id, tollgateId, footballerCardId, position, agility, strength, technique, defense,
+		fighting, physicalPower, fightCapacity)
+	SIGNED(id, tollgateId, footballerCardId, position, agility, strength, technique, defense, fighting, physicalPower,
+		fightCapacity)
+};

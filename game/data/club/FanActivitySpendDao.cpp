@@ -1,0 +1,14 @@
+#include "game/data/club/FanActivitySpendDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(FanActivitySpend, .group = TableGroup::GameData, .indexes = {"id"})
+ACCESS_OBJECT(FanActivitySpendDao, fanActivitySpendDao)
+
+std::vector<FanActivitySpend> FanActivitySpendDao::listAll() const {
+	return queryCachObject<FanActivitySpend>("select * from FanActivitySpend order by id asc");
+}
+
+std::optional<FanActivitySpend> FanActivitySpendDao::findById(std::int64_t id) const {
+	return getCachObject<FanActivitySpend>("select * from FanActivitySpend where id = ?", id);
+}

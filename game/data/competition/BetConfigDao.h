@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/data/competition/BetConfig.h"
+#include "game/data/database/TableDao.h"
+
+#include <string>
+#include <vector>
+
+class BetConfigDao : public TableDao<BetConfig> {
+public:
+	// The stakes of a phase, smallest first (the knockout bet dialog offers them all.
+	std::vector<BetConfig> listByPhase(const std::string& phase) const;
+};

@@ -1,0 +1,6 @@
+#include "game/data/competition/UserArenaRecordDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(UserArenaRecord, .group = TableGroup::User)
+ACCESS_OBJECT(UserArenaRecordDao, userArenaRecordDao)

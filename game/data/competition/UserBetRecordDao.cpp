@@ -1,0 +1,12 @@
+#include "game/data/competition/UserBetRecordDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(UserBetRecord, .group = TableGroup::User, .indexes = {"leagueId, phase, subGroup"})
+ACCESS_OBJECT(UserBetRecordDao, userBetRecordDao)
+
+std::optional<UserBetRecord> UserBetRecordDao::getByLeaguePhaseSubGroup(
+	std::int64_t leagueId, const std::string& phase, std::int32_t subGroup) const {
+	return getCachObject<UserBetRecord>(
+		"select * from UserBetRecord where leagueId=? and phase=? and subGroup=?", leagueId, phase, subGroup);
+}

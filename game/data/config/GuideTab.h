@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/data/database/CachObject.h"
+
+#include <cstdint>
+#include <string>
+
+// One tab of the strategy guide.
+struct GuideTab : CachObject {
+	std::int64_t id = 0;
+	std::string tabName; // message key of the tab's title
+	FIELDS(GuideTab, id, tabName)
+	SIGNED(id, tabName)
+
+	std::string localizedTabName() const { return localized(tabName); }
+};

@@ -1,0 +1,71 @@
+#pragma once
+
+#include "engine/storage/Database.h"
+#include "game/data/database/Table.h"
+
+#include <optional>
+#include <string_view>
+#include <vector>
+
+// What every access object reads with. All work on the thread's current database.
+class BaseDao {
+public:
+	// The rows as records, if the checksum of every one of them is right; otherwise none at all.
+	template <class Record, class... Arguments>
+	static std::vector<Record> queryCachObject(std::string_view sql, const Arguments&... arguments) {
+		std::vector<Record> rows = queryCachObjectWithoutValidate<Record>(sql, arguments...);
+		if (!validate(rows)) rows.clear();
+		return rows;
+	}
+	// The first of them.
+	template <class Record, class... Arguments>
+	static std::optional<Record> getCachObject(std::string_view sql, const Arguments&... arguments) {
+		return first(queryCachObject<Record>(sql, arguments...));
+	}
+	// The rows as they are stored.
+	template <class Record, class... Arguments>
+	static std::vector<Record> queryCachObjectWithoutValidate(std::string_view sql, const Arguments&... arguments) {
+		return query<Record>(sql, {engine::Value(arguments)...});
+	}
+	template <class Record, class... Arguments>
+	static std::optional<Record> getCachObjectWithoutValidate(std::string_view sql, const Arguments&... arguments) {
+		return first(queryCachObjectWithoutValidate<Record>(sql, arguments...));
+	}
+
+	template <class Record>
+	static bool validate(const std::vector<Record>& rows) {
+		for (const Record& row : rows)
+			if (!validateCachObject(row)) return false;
+		return true;
+	}
+	// Tests one row; a wrong checksum is logged.
+	static bool validateCachObject(const CachObject& row);
+
+protected:
+	template <class... Arguments>
+	static void execute(std::string_view sql, const Arguments&... arguments) {
+		engine::Database::current().execute(sql, {engine::Value(arguments)...});
+	}
+	// The first column of the first row.
+	template <class... Arguments>
+	static std::int32_t scalar(std::string_view sql, const Arguments&... arguments) {
+		return static_cast<std::int32_t>(engine::Database::current().scalar(sql, {engine::Value(arguments)...}));
+	}
+
+private:
+	template <class Record>
+	static std::vector<Record> query(std::string_view sql, std::initializer_list<engine::Value> arguments) {
+		const engine::Database::Arguments values(arguments.begin(), arguments.size());
+		if constexpr (std::derived_from<Record, CachObject>) {
+			static const engine::Field checkSum{"checkSum", engine::valueType<std::string>(),
+				[](void* record) -> void* { return &static_cast<Record*>(record)->checkSum; }};
+			return engine::Database::current().query<Record>(sql, values, &checkSum);
+		} else
+			return engine::Database::current().query<Record>(sql, values);
+	}
+	template <class Record>
+	static std::optional<Record> first(std::vector<Record> rows) {
+		if (rows.empty()) return std::nullopt;
+		return std::move(rows.front());
+	}
+};

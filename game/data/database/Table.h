@@ -1,0 +1,114 @@
+#pragma once
+
+#include "engine/storage/Column.h"
+#include "engine/storage/Value.h"
+#include "game/data/database/CachObject.h"
+
+#include <cstdint>
+#include <initializer_list>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// Who fills a table: the tables of one group are emptied together, before what the server sent is stored.
+enum class TableGroup : std::uint8_t {
+	Device, // known to this device only, never emptied
+	GameData,
+	Reward,
+	Activity,
+	News,
+	User,
+};
+
+// What a record's fields don't tell about its table. Columns are named in texts: "count, status".
+struct TableTraits {
+	TableGroup group = TableGroup::GameData;
+	std::string_view key;             // tells rows apart when one is updated or deleted; none: all rows are meant
+	std::string_view updates;         // the columns that an update writes, if it leaves some as they are
+	std::vector<std::string> indexes; // what queries look rows up by; "unique key" for one that holds no value twice
+};
+
+// A table of the local database, described by its record. Every table registers itself from the file of its access
+// object, so that what concerns all of them (making them, filling them from files, tests) can walk over the list.
+class Table {
+public:
+	struct Column : engine::Column {
+		std::string name;
+		const char* sqlType;
+	};
+
+	template <class Record>
+	static Table of(const TableTraits& traits) {
+		std::string_view unstored;
+		if constexpr (requires { Record::unstoredFields; }) unstored = Record::unstoredFields;
+		return Table(
+			Record::recordType(), CachObject::checkSumField<Record>(), unstored, traits,
+			[] { return std::unique_ptr<CachObject>(new Record()); },
+			[](CachObject& row) -> void* { return static_cast<Record*>(&row); });
+	}
+	Table(const Table&) = delete;
+	Table& operator=(const Table&) = delete;
+
+	static std::vector<const Table*> all();          // by name
+	static const Table* find(std::string_view name); // null where there is none
+
+	const std::string& name() const { return tableName; }
+	TableGroup group() const { return tableGroup; }
+	const std::vector<Column>& columns() const { return tableColumns; } // the checksum is not among them
+	const Column* column(std::string_view name) const;
+	const Column* keyColumn() const { return key; } // null where an update means all rows
+	const std::vector<const Column*>& updatedColumns() const { return updated; }
+	// The statements that make the table and its indexes, each ended by ";".
+	std::string createScript() const;
+
+	std::unique_ptr<CachObject> make() const { return makeRecord(); }
+	// Reads a text into a member: a number, "true" or "false", a date. False where the text is no such thing.
+	bool set(CachObject& row, const Column& column, const std::string& text) const;
+	// The statement that stores the row with its checksum, ended by ";".
+	std::string insertScript(const CachObject& row) const;
+
+	// Work on the thread's current database.
+	std::vector<std::unique_ptr<CachObject>> rows() const { return select("select * from " + tableName, {}); }
+	void insert(const CachObject& row) const;
+	void update(const CachObject& row) const;
+	void remove(const CachObject& row) const;
+	void clear() const;
+
+private:
+	Table(const engine::RecordType& type, const engine::Field& checkSum, std::string_view unstored,
+		const TableTraits& traits, std::unique_ptr<CachObject> (*make)(), void* (*toRecord)(CachObject&));
+	std::vector<std::unique_ptr<CachObject>> select(
+		const std::string& sql, const std::vector<engine::Value>& arguments) const;
+	void* member(const Column& column, const CachObject& row) const;
+	engine::Value value(const Column& column, const CachObject& row) const;
+	std::string keyCondition() const;
+	std::vector<engine::Value> keyValue(const CachObject& row) const;
+	// The checksum of what stands once the update has written its columns.
+	std::string checkSumAfterUpdate(const CachObject& row) const;
+
+	const engine::RecordType& type;
+	const engine::Field& checkSumField;
+	std::string tableName;
+	TableGroup tableGroup;
+	std::vector<Column> tableColumns;
+	std::vector<std::string> indexes;
+	const Column* key = nullptr;
+	std::vector<const Column*> updated;
+	bool hasCheckSum;
+	std::string insertion; // insert into Name(…) values(?,…)
+	std::string updating;  // update Name set a=?,… where id=?
+	std::unique_ptr<CachObject> (*makeRecord)();
+	void* (*toRecord)(CachObject&);
+};
+
+// The table of a record. The file of its access object defines it:
+//     TABLE(UserProp, .group = TableGroup::User, .key = "id", .updates = "count", .indexes = {"propId"})
+template <class Record>
+struct TableOf {
+	static const Table table;
+};
+
+#define TABLE(Record, ...)                                                                                             \
+	template <>                                                                                                        \
+	const Table TableOf<Record>::table = Table::of<Record>({__VA_ARGS__});

@@ -1,0 +1,5 @@
+#include "game/data/device/RedPointDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+ACCESS_OBJECT(RedPointDao, redPointDao)

@@ -1,0 +1,6 @@
+#pragma once
+
+#include "game/data/database/BaseDao.h"
+#include "game/data/device/RedPoint.h"
+
+class RedPointDao : public BaseDao {};

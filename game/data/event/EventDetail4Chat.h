@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/data/database/CachObject.h"
+
+#include <cstdint>
+#include <string>
+
+// One line of an event conversation.
+struct EventDetail4Chat : CachObject {
+	std::int64_t id = 0;
+	std::string eventId;
+	std::int64_t footballerId = 0; // the FootballerCard row of the speaker
+	std::string chat;              // message key of the line
+	FIELDS(EventDetail4Chat, id, eventId, footballerId, chat)
+	SIGNED(id, eventId, footballerId, chat)
+
+	std::string localizedChat() const { return localized(chat); }
+};

@@ -1,0 +1,6 @@
+#include "game/data/event/UserEventDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(UserEvent, .group = TableGroup::User, .key = "id", .indexes = {"id"})
+ACCESS_OBJECT(UserEventDao, userEventDao)

@@ -1,0 +1,14 @@
+#include "game/data/growth/DevilTrainDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(DevilTrain, .group = TableGroup::GameData, .indexes = {"id"})
+ACCESS_OBJECT(DevilTrainDao, devilTrainDao)
+
+std::optional<DevilTrain> DevilTrainDao::findById(std::int64_t id) const {
+	return getCachObject<DevilTrain>("select * from DevilTrain where id = ?", id);
+}
+
+std::vector<DevilTrain> DevilTrainDao::listAll() const {
+	return queryCachObject<DevilTrain>("select * from DevilTrain order by id");
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/data/database/TableDao.h"
+#include "game/data/growth/DevilTrain.h"
+
+#include <cstdint>
+#include <optional>
+#include <vector>
+
+class DevilTrainDao : public TableDao<DevilTrain> {
+public:
+	std::optional<DevilTrain> findById(std::int64_t id) const;
+	// The tiwu reward preview.
+	std::vector<DevilTrain> listAll() const;
+};

@@ -1,0 +1,14 @@
+#include "game/data/growth/RollCostDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(RollCost, .group = TableGroup::GameData, .indexes = {"cardQuality"})
+ACCESS_OBJECT(RollCostDao, rollCostDao)
+
+std::vector<RollCost> RollCostDao::listAll() const {
+	return queryCachObject<RollCost>("select * from RollCost");
+}
+
+std::optional<RollCost> RollCostDao::getByCardQuality(const std::string& cardQuality) const {
+	return getCachObject<RollCost>("select * from RollCost where cardQuality=?", cardQuality);
+}

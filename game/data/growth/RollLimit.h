@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/data/database/CachObject.h"
+
+#include <cstdint>
+
+// Each caps the rolled points of one footballer card.
+struct RollLimit : CachObject {
+	std::int64_t id = 0;
+	std::int64_t footballCardId = 0; // the footballer card (FootballerCard id)
+	std::int32_t agilityMax = 0;     // most points that rolls may add to agility
+	std::int32_t strengthMax = 0;
+	std::int32_t techniqueMax = 0;
+	std::int32_t defenseMax = 0;
+	std::int32_t fightingMax = 0;
+	std::int32_t physicalPowerMax = 0;
+	FIELDS(
+		RollLimit, id, footballCardId, agilityMax, strengthMax, techniqueMax, defenseMax, fightingMax, physicalPowerMax)
+	SIGNED(id, footballCardId, agilityMax, strengthMax, techniqueMax, defenseMax, fightingMax, physicalPowerMax)
+};

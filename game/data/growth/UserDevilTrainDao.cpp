@@ -1,0 +1,14 @@
+#include "game/data/growth/UserDevilTrainDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(UserDevilTrain, .group = TableGroup::User, .key = "id", .indexes = {"id"})
+ACCESS_OBJECT(UserDevilTrainDao, userDevilTrainDao)
+
+std::vector<UserDevilTrain> UserDevilTrainDao::listAll() const {
+	return queryCachObject<UserDevilTrain>("select * from UserDevilTrain where status !=? order by id asc", "GIVE_UP");
+}
+
+std::optional<UserDevilTrain> UserDevilTrainDao::findById(std::int64_t id) const {
+	return getCachObject<UserDevilTrain>("select * from UserDevilTrain where id = ?", id);
+}

@@ -1,0 +1,20 @@
+#include "game/data/player/TeamLevelDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(TeamLevel, .group = TableGroup::GameData, .indexes = {"level"})
+ACCESS_OBJECT(TeamLevelDao, teamLevelDao)
+
+std::optional<TeamLevel> TeamLevelDao::getByLevel(std::int32_t level) const {
+	return getCachObject<TeamLevel>("select * from TeamLevel where level=?", level);
+}
+
+std::optional<TeamLevel> TeamLevelDao::getFirstBySkillLevelLimit(std::int32_t skillLevelLimit) const {
+	return getCachObject<TeamLevel>(
+		"select * from TeamLevel where skillLevelLimit>=? order by level asc limit 1", skillLevelLimit);
+}
+
+std::optional<TeamLevel> TeamLevelDao::getFirstByFootballerLevelLimit(std::int32_t footballerLevelLimit) const {
+	return getCachObject<TeamLevel>(
+		"select * from TeamLevel where footballerLevelLimit>=? order by level asc limit 1", footballerLevelLimit);
+}

@@ -1,0 +1,89 @@
+#pragma once
+
+#include "game/data/activity/Activity.h"
+#include "game/data/database/CachObject.h"
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+// The player's record.
+struct User : CachObject {
+	std::int64_t id = 0;
+	std::int64_t gameCoin = 0;
+	std::int64_t cashCoin = 0; // premium currency
+	std::int64_t spirit = 0;   // fighting spirit, spent to level up footballers
+	std::int64_t soul = 0;
+	std::int64_t gongxian = 0;
+	std::int64_t will = 0;
+	std::int64_t popu = 0;
+	std::int64_t exp = 0;     // team experience
+	std::int32_t level = 0;   // team level
+	std::int64_t version = 0; // version of the player data
+	std::int64_t gameDataVersion = 0;
+	std::int64_t rewardVersion = 0;   // not stored
+	std::int64_t activityVersion = 0; // not stored
+	std::int64_t newsVersion = 0;     // not stored
+	std::int64_t pvePower = 0;        // PvE power (stamina), at most MAX_PVE_POWER by regeneration
+	std::int64_t pvpPower = 0;        // PvP power, at most MAX_PVP_POWER by regeneration
+	std::string teamName;
+	std::string icon;                          // team icon
+	std::string iconBg;                        // background of the team icon
+	std::int32_t formationId = 0;              // the formation in use
+	std::int32_t packageSize = 0;              // size of the footballer bag
+	std::int32_t extraPackageSizeBuyTimes = 0; // bag enlargements bought
+	bool canPrimaryRecruit = false;            // a free primary recruitment is available
+	bool canMiddleRecruit = false;             // a free middle recruitment is available
+	bool canSeniorRecruit = false;             // a free senior recruitment is available
+	std::int64_t increasePvePowerTime = 0; // server time value for the PvE power regeneration, handed to the game clock
+	std::int64_t increasePvpPowerTime = 0;
+	std::int64_t nextPrimarySecond = 0; // time value of the next free primary recruitment, handed to the game clock
+	std::int64_t nextMiddleSecond = 0;
+	std::int64_t nextSeniorSecond = 0;
+	std::int32_t todayTrainedCount = 0;  // trainings done today
+	std::int32_t todayBuyTrainCount = 0; // trainings bought today
+	std::int32_t totalFightCapacity = 0; // team fight capacity
+	std::int64_t honorPoint = 0;         // honour points
+	std::int32_t businessLevel = 0;
+	std::int32_t fanActivityCountToday = 0; // fan activities done today
+	std::int32_t fanLevel = 0;
+	std::int64_t fanExp = 0;                 // fan experience
+	bool hasReceiveConsortiumReward = false; // the consortium reward was collected
+	std::int64_t rechargeCount = 0;          // purchases made
+	std::int32_t vipLevel = 0;
+	std::int32_t synthetizeValue = 0;
+	bool friendUpdate = false;               // friend news waiting
+	bool receiveFirstRechargeReward = false; // the first-purchase reward was collected
+	std::int64_t loginDays = 0;              // days logged in, for the seven-day login reward
+	std::string loginRewardReceive;          // one flag per login day, separated by "_"
+	std::string platform;                    // login platform of the player
+	bool signedToday = false;
+	std::int32_t todayConsortiumTaskBuyTimes = 0; // consortium tasks bought today
+	std::int32_t todayRefreshQiutanTimes = 0;     // scout refreshes today
+	std::int32_t singleSeniorRecruitTimes = 0;    // single senior recruitments done
+	std::int32_t todayDevilTrainCount = 0;        // devil trainings today
+	std::int32_t todayTiwuCount = 0;
+	std::int32_t todayDevilTrainContinueCount = 0; // devil training continuations today
+	std::int32_t todayBuyTiwuCount = 0;
+	bool buyedFund = false; // the growth fund was bought
+	bool piantou = false;   // the opening sequence was seen
+	std::vector<Activity> activities;
+	FIELDS(User, id, gameCoin, cashCoin, spirit, soul, gongxian, will, popu, exp, level, version, gameDataVersion,
+		rewardVersion, activityVersion, newsVersion, pvePower, pvpPower, teamName, icon, iconBg, formationId,
+		packageSize, extraPackageSizeBuyTimes, canPrimaryRecruit, canMiddleRecruit, canSeniorRecruit,
+		increasePvePowerTime, increasePvpPowerTime, nextPrimarySecond, nextMiddleSecond, nextSeniorSecond,
+		todayTrainedCount, todayBuyTrainCount, totalFightCapacity, honorPoint, businessLevel, fanActivityCountToday,
+		fanLevel, fanExp, hasReceiveConsortiumReward, rechargeCount, vipLevel, synthetizeValue, friendUpdate,
+		receiveFirstRechargeReward, loginDays, loginRewardReceive, platform, signedToday, todayConsortiumTaskBuyTimes,
+		todayRefreshQiutanTimes, singleSeniorRecruitTimes, todayDevilTrainCount, todayTiwuCount,
+		todayDevilTrainContinueCount, todayBuyTiwuCount, buyedFund, piantou, activities)
+	UNSTORED(gameDataVersion, rewardVersion, activityVersion, newsVersion)
+	SIGNED(id, gameCoin, cashCoin, exp, level, version, pvePower, pvpPower, teamName, icon, iconBg, formationId, spirit,
+		soul, gongxian, popu, packageSize, extraPackageSizeBuyTimes, canPrimaryRecruit, canMiddleRecruit,
+		canSeniorRecruit, todayTrainedCount, todayBuyTrainCount, totalFightCapacity, honorPoint, businessLevel,
+		fanActivityCountToday, fanLevel, fanExp, increasePvePowerTime, increasePvpPowerTime, nextPrimarySecond,
+		nextMiddleSecond, nextSeniorSecond, hasReceiveConsortiumReward, rechargeCount, vipLevel, synthetizeValue,
+		friendUpdate, receiveFirstRechargeReward, loginDays, loginRewardReceive, platform, signedToday,
+		todayConsortiumTaskBuyTimes, todayRefreshQiutanTimes, singleSeniorRecruitTimes, todayDevilTrainCount,
+		todayTiwuCount, todayDevilTrainContinueCount, todayBuyTiwuCount, buyedFund)
+};

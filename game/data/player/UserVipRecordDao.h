@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/data/database/TableDao.h"
+#include "game/data/player/UserVipInfo.h"
+#include "game/data/player/UserVipRecord.h"
+
+#include <cstdint>
+#include <optional>
+#include <vector>
+
+class UserVipRecordDao : public TableDao<UserVipRecord> {
+public:
+	std::optional<UserVipRecord> getById(std::int64_t id) const;
+	std::vector<UserVipInfo> listUserVipInfo() const;
+	std::optional<UserVipInfo> getUserVipInfoByLevel(std::int32_t vipLevel) const;
+};

@@ -1,0 +1,14 @@
+#include "game/data/reward/CodeRewardDetailDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(CodeRewardDetail, .group = TableGroup::GameData, .indexes = {"id", "rewardId"})
+ACCESS_OBJECT(CodeRewardDetailDao, codeRewardDetailDao)
+
+std::optional<RewardDetail> CodeRewardDetailDao::loadById(std::int64_t id) const {
+	return getCachObject<RewardDetail>("select * from CodeRewardDetail where id=?", id);
+}
+
+std::vector<RewardDetail> CodeRewardDetailDao::listByRewardId(std::int64_t rewardId) const {
+	return queryCachObject<RewardDetail>("select * from CodeRewardDetail where rewardId=? order by id asc", rewardId);
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/data/database/TableDao.h"
+#include "game/data/shop/QiutanActivityReward.h"
+
+#include <vector>
+
+class QiutanActivityRewardDao : public TableDao<QiutanActivityReward> {
+public:
+	std::vector<QiutanActivityReward> listAll() const;
+	void clearAll() const { clear(); }
+};

@@ -1,0 +1,14 @@
+#include "game/data/shop/RechargeDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(Recharge, .group = TableGroup::GameData, .indexes = {"id"})
+ACCESS_OBJECT(RechargeDao, rechargeDao)
+
+std::vector<Recharge> RechargeDao::listAll() const {
+	return queryCachObject<Recharge>("select * from Recharge order by id asc");
+}
+
+std::optional<Recharge> RechargeDao::getRechargeById(std::int64_t id) const {
+	return getCachObject<Recharge>("select * from Recharge where id=?", id);
+}

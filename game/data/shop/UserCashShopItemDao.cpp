@@ -1,0 +1,20 @@
+#include "game/data/shop/UserCashShopItemDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(UserCashShopItem, .group = TableGroup::User, .key = "id", .updates = "todayAmount, totalAmount",
+	.indexes = {"id", "cashShopItemId"})
+ACCESS_OBJECT(UserCashShopItemDao, userCashShopItemDao)
+
+std::optional<UserCashShopItem> UserCashShopItemDao::getByCashShopItemId(std::int64_t cashShopItemId) const {
+	return getCachObject<UserCashShopItem>(
+		"select * from UserCashShopItem where cashShopItemId=? limit 1", cashShopItemId);
+}
+
+std::optional<UserCashShopItem> UserCashShopItemDao::getByItemLinkIdAndType(
+	std::int64_t itemLinkId, const std::string& type) const {
+	return getCachObject<UserCashShopItem>(
+		"select * from UserCashShopItem usci where usci.cashShopItemId=(select csi.id from CashShopItem csi where "
+		"csi.linkId=? and csi.type=? limit 1) limit 1",
+		itemLinkId, type);
+}

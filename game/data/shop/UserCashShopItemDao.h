@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/data/database/TableDao.h"
+#include "game/data/shop/UserCashShopItem.h"
+
+#include <cstdint>
+#include <optional>
+#include <string>
+
+class UserCashShopItemDao : public TableDao<UserCashShopItem> {
+public:
+	std::optional<UserCashShopItem> getByCashShopItemId(std::int64_t cashShopItemId) const;
+	// The purchase count of the shop item that sells the thing with that link id and item type.
+	std::optional<UserCashShopItem> getByItemLinkIdAndType(std::int64_t itemLinkId, const std::string& type) const;
+};

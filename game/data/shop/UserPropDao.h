@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/data/database/TableDao.h"
+#include "game/data/shop/UserProp.h"
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <vector>
+
+class UserPropDao : public TableDao<UserProp> {
+public:
+	std::optional<UserProp> getUserPropByType(const std::string& type) const;
+	std::optional<UserProp> getUserPropByPropId(std::int64_t propId) const;
+	std::vector<UserProp> listUserAuctionProp() const;
+	std::vector<UserProp> listRedPointProps() const;
+};

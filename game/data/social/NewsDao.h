@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/data/database/TableDao.h"
+#include "game/data/social/News.h"
+
+#include <vector>
+
+class NewsDao : public TableDao<News> {
+public:
+	// QueryCachObjectWithoutValidate.
+	std::vector<News> listAll() const;
+};

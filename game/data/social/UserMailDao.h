@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/data/database/TableDao.h"
+#include "game/data/social/UserMail.h"
+
+#include <cstdint>
+#include <optional>
+
+class UserMailDao : public TableDao<UserMail> {
+public:
+	std::optional<UserMail> getRecordById(std::int64_t id) const;
+	std::optional<UserMail> getLastRecord() const;
+};

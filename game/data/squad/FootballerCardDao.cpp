@@ -1,0 +1,14 @@
+#include "game/data/squad/FootballerCardDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(FootballerCard, .group = TableGroup::GameData, .indexes = {"id"})
+ACCESS_OBJECT(FootballerCardDao, footballerCardDao)
+
+std::optional<FootballerCard> FootballerCardDao::getById(std::int64_t id) const {
+	return getCachObject<FootballerCard>("select * from FootballerCard where id=?", id);
+}
+
+std::int32_t FootballerCardDao::countAll() const {
+	return scalar("select count(*) from FootballerCard");
+}

@@ -1,0 +1,14 @@
+#include "game/data/squad/FormationDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(Formation, .group = TableGroup::GameData, .indexes = {"id"})
+ACCESS_OBJECT(FormationDao, formationDao)
+
+std::optional<Formation> FormationDao::getFormationById(std::int32_t formationId) const {
+	return getCachObject<Formation>("select * from Formation where id = ?", formationId);
+}
+
+std::optional<Formation> FormationDao::limitVipUnlockAll() const {
+	return getCachObject<Formation>("select * from Formation order by id asc limit 1 offset 1");
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/data/database/TableDao.h"
+#include "game/data/squad/UserFormation.h"
+#include "game/data/squad/UserFormationView.h"
+
+#include <cstdint>
+#include <vector>
+
+class UserFormationDao : public TableDao<UserFormation> {
+public:
+	std::vector<UserFormationView> listAllFormation(std::int64_t userId) const;
+};

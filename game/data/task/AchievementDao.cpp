@@ -1,0 +1,10 @@
+#include "game/data/task/AchievementDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(Achievement, .group = TableGroup::GameData, .indexes = {"id"})
+ACCESS_OBJECT(AchievementDao, achievementDao)
+
+std::optional<Achievement> AchievementDao::getById(std::int64_t id) const {
+	return getCachObject<Achievement>("select * from Achievement where id=?", id);
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/data/database/CachObject.h"
+
+#include <cstdint>
+#include <string>
+
+// One category of achievements.
+struct AchievementType : CachObject {
+	std::int64_t id = 0;
+	std::string name; // message key of the category's name
+	FIELDS(AchievementType, id, name)
+	SIGNED(id, name)
+
+	std::string localizedName() const { return localized(name); }
+};

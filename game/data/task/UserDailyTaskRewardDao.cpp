@@ -1,0 +1,10 @@
+#include "game/data/task/UserDailyTaskRewardDao.h"
+
+#include "game/data/database/DaoManager.h"
+
+TABLE(UserDailyTaskReward, .group = TableGroup::User, .key = "id", .indexes = {"id"})
+ACCESS_OBJECT(UserDailyTaskRewardDao, userDailyTaskRewardDao)
+
+std::optional<UserDailyTaskReward> UserDailyTaskRewardDao::findReward() const {
+	return getCachObject<UserDailyTaskReward>("select * from UserDailyTaskReward order by id desc limit 1");
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/data/database/CachObject.h"
+
+#include <cstdint>
+
+// One box of the monthly sign-in ladder.
+struct UserMonthSignReward : CachObject {
+	std::int64_t id = 0;       // box id given by the server
+	std::int32_t target = 0;   // consecutive sign-in days needed
+	bool finished = false;     // the target is reached
+	bool received = false;     // the box reward has been received
+	std::int64_t rewardId = 0; // reward of the box (configuration table Reward)
+	FIELDS(UserMonthSignReward, id, target, finished, received, rewardId)
+	SIGNED(id, target, finished, received, rewardId)
+};

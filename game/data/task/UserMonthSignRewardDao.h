@@ -1,0 +1,6 @@
+#pragma once
+
+#include "game/data/database/TableDao.h"
+#include "game/data/task/UserMonthSignReward.h"
+
+class UserMonthSignRewardDao : public TableDao<UserMonthSignReward> {};

@@ -1,0 +1,54 @@
+#include "TestDatabase.h"
+
+#include "engine/core/Log.h"
+#include "game/data/database/BaseDao.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+// A row whose members all differ from their initial values and from those of another seed.
+std::unique_ptr<CachObject> exampleRow(const Table& table, int seed) {
+	std::unique_ptr<CachObject> row = table.make();
+	for (const Table::Column& column : table.columns()) {
+		const std::string number = std::to_string(seed);
+		const bool done = table.set(*row, column, number) && column.field->type->kind != engine::Kind::Text;
+		if (!done && !table.set(*row, column, "2026-03-0" + number + " 14:07:09"))
+			EXPECT_TRUE(table.set(*row, column, seed % 2 ? "true" : "false")) << table.name() << "." << column.name;
+	}
+	return row;
+}
+
+TEST(Tables, AllAreThereAndEachBelongsToOneGroup) {
+	std::map<TableGroup, int> count;
+	for (const Table* table : Table::all()) ++count[table->group()];
+	const std::map<TableGroup, int> expected{{TableGroup::Device, 7}, {TableGroup::GameData, 72},
+		{TableGroup::Reward, 3}, {TableGroup::Activity, 6}, {TableGroup::News, 1}, {TableGroup::User, 37}};
+	EXPECT_EQ(count, expected);
+}
+
+TEST(Tables, EveryRowIsStillValidAfterAnUpdateThatLeavesColumnsAlone) {
+	TestDatabase game;
+	for (const Table* table : Table::all()) {
+		SCOPED_TRACE(table->name());
+		table->insert(*exampleRow(*table, 1));
+		const auto stored = table->rows();
+		ASSERT_EQ(stored.size(), 1u);
+		EXPECT_TRUE(BaseDao::validateCachObject(*stored[0]));
+		EXPECT_EQ(table->insertScript(*stored[0]), table->insertScript(*exampleRow(*table, 1)));
+
+		// What arrives differs from the stored row in every column, also in those that the update does not write.
+		std::unique_ptr<CachObject> changed = exampleRow(*table, 3);
+		if (const Table::Column* key = table->keyColumn()) EXPECT_TRUE(table->set(*changed, *key, "1"));
+		table->update(*changed);
+		const auto updated = table->rows();
+		ASSERT_EQ(updated.size(), 1u);
+		EXPECT_TRUE(BaseDao::validateCachObject(*updated[0]));
+		EXPECT_NE(table->insertScript(*updated[0]), table->insertScript(*stored[0]));
+
+		table->remove(*changed);
+		EXPECT_TRUE(table->rows().empty());
+	}
+}
+
+} // namespace
