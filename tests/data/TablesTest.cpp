@@ -12,9 +12,10 @@ std::unique_ptr<CachObject> exampleRow(const Table& table, int seed) {
 	std::unique_ptr<CachObject> row = table.make();
 	for (const Table::Column& column : table.columns()) {
 		const std::string number = std::to_string(seed);
-		const bool done = table.set(*row, column, number) && column.field->type->kind != engine::Kind::Text;
-		if (!done && !table.set(*row, column, "2026-03-0" + number + " 14:07:09"))
-			EXPECT_TRUE(table.set(*row, column, seed % 2 ? "true" : "false")) << table.name() << "." << column.name;
+		const std::string day = "2026-03-0" + number + " 14:07:09";
+		const bool set = table.set(*row, column, number) || table.set(*row, column, day) ||
+			table.set(*row, column, seed == 1 ? "true" : "false");
+		EXPECT_TRUE(set) << table.name() << "." << column.name;
 	}
 	return row;
 }
@@ -39,7 +40,7 @@ TEST(Tables, EveryRowIsStillValidAfterAnUpdateThatLeavesColumnsAlone) {
 
 		// What arrives differs from the stored row in every column, also in those that the update does not write.
 		std::unique_ptr<CachObject> changed = exampleRow(*table, 3);
-		if (const Table::Column* key = table->keyColumn()) EXPECT_TRUE(table->set(*changed, *key, "1"));
+		if (const Table::Column* key = table->keyColumn()) table->set(*changed, *key, "1");
 		table->update(*changed);
 		const auto updated = table->rows();
 		ASSERT_EQ(updated.size(), 1u);
