@@ -1,11 +1,13 @@
 #include "engine/core/Guarded.h"
 
-#include <cstdio>
+#include "engine/core/Log.h"
+
+#include <string>
 
 namespace engine {
 
 void logFailure(const char* where, const char* message) {
-	std::fprintf(stderr, "error: %s: %s\n", where, message);
+	logError(std::string(where) + ": " + message);
 }
 
 } // namespace engine

@@ -1,10 +1,8 @@
 #include "engine/core/MainQueue.h"
 
-#include "engine/core/Log.h"
+#include "engine/core/Guarded.h"
 
-#include <exception>
 #include <mutex>
-#include <string>
 #include <utility>
 #include <vector>
 
@@ -35,13 +33,7 @@ void MainQueue::post(std::function<void()> work) {
 }
 
 void MainQueue::run() {
-	for (const auto& work : queue().take()) {
-		try {
-			work();
-		} catch (const std::exception& error) {
-			logError(std::string("Work handed to the main thread failed: ") + error.what());
-		}
-	}
+	for (const auto& work : queue().take()) guarded("work from another thread", work);
 }
 
 void MainQueue::clear() {

@@ -1,5 +1,6 @@
 #include "engine/http/HttpClient.h"
 
+#include "engine/core/Guarded.h"
 #include "engine/core/Log.h"
 #include "engine/core/Text.h"
 #include "engine/http/Transfer.h"
@@ -100,13 +101,9 @@ void HttpClient::deliver() {
 		const std::scoped_lock lock(state->guard);
 		ended.swap(state->ended);
 	}
-	for (auto& [number, task] : ended) {
-		try {
-			if (number > state->forgotten && task.request.finished) task.request.finished(task.response);
-		} catch (const std::exception& error) {
-			logError("What follows the answer of " + loggedAddress(task.request.address) + " failed: " + error.what());
-		}
-	}
+	for (auto& [number, task] : ended)
+		if (number > state->forgotten && task.request.finished)
+			guarded("the callback of a request", [&] { task.request.finished(task.response); });
 }
 
 std::size_t HttpClient::underWay() const {

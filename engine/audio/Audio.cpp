@@ -1,0 +1,192 @@
+#include "engine/audio/Audio.h"
+
+#include "engine/core/Clock.h"
+#include "engine/core/Log.h"
+#include "engine/core/Resources.h"
+
+#include <SDL.h>
+#include <SDL_mixer.h>
+
+#include <algorithm>
+#include <cmath>
+#include <limits>
+#include <map>
+#include <memory>
+#include <optional>
+#include <set>
+#include <utility>
+
+namespace engine {
+
+namespace {
+
+constexpr int FREQUENCY = 44100;
+constexpr int BYTES_A_FRAME = 4; // two channels of 16 bits
+constexpr int CHANNELS = 32;
+
+using Chunk = std::shared_ptr<Mix_Chunk>;
+
+struct Playing {
+	Audio::Sound sound;
+	std::string name;
+	double end;       // in game time
+	int channel = -1; // of the mixer; -1 for what nobody hears
+	Chunk chunk;
+};
+
+// The library's mixer, with the device or with a stand-in that swallows all sound: clips are read the same way.
+class Mixer {
+public:
+	~Mixer() { close(); }
+
+	bool open(bool audible) {
+		close();
+		SDL_SetHintWithPriority(SDL_HINT_AUDIODRIVER, audible ? "" : "dummy", SDL_HINT_OVERRIDE);
+		if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 || Mix_OpenAudio(FREQUENCY, AUDIO_S16SYS, 2, 1024) != 0) {
+			logOnce(std::string("There is no sound device: ") + SDL_GetError());
+			return false;
+		}
+		isOpen = true;
+		isAudible = audible;
+		Mix_AllocateChannels(CHANNELS);
+		return true;
+	}
+
+	void close() {
+		playing.clear();
+		chunks.clear();
+		if (!std::exchange(isOpen, false) || !SDL_WasInit(SDL_INIT_AUDIO)) return;
+		Mix_CloseAudio();
+		SDL_QuitSubSystem(SDL_INIT_AUDIO);
+	}
+
+	Chunk load(const std::string& name, float pitch) {
+		if (!isOpen && !open(false)) return nullptr;
+		const auto key = std::make_pair(name, pitch);
+		if (const auto known = chunks.find(key); known != chunks.end()) return known->second;
+		Chunk chunk = pitch == 1 ? read(name) : tuned(load(name, 1), pitch);
+		chunks[key] = chunk;
+		return chunk;
+	}
+
+	int start(const Chunk& chunk, const Audio::Options& options) const {
+		if (!isAudible) return -1;
+		const int channel = Mix_PlayChannel(-1, chunk.get(), options.loop ? -1 : 0);
+		if (channel >= 0) Mix_Volume(channel, static_cast<int>(std::clamp(options.volume, 0.F, 1.F) * MIX_MAX_VOLUME));
+		return channel;
+	}
+
+	// Drops what game time has ended.
+	void update() {
+		std::erase_if(playing, [](const Playing& one) { return one.end <= Clock::gameTime(); });
+	}
+
+	template <class Condition>
+	void stop(Condition&& condition) {
+		update();
+		std::erase_if(playing, [&](const Playing& one) {
+			if (!condition(one)) return false;
+			// The mixer may have ended it already and play another clip there.
+			if (one.channel >= 0 && Mix_GetChunk(one.channel) == one.chunk.get()) Mix_HaltChannel(one.channel);
+			return true;
+		});
+	}
+
+	std::vector<Playing> playing;
+	std::set<std::string> missing;
+	Audio::Sound last = 0;
+
+private:
+	Chunk read(const std::string& name) {
+		const std::string file = Resources::find("audio/" + name);
+		Chunk chunk(file.empty() ? nullptr : Mix_LoadWAV(file.c_str()), Mix_FreeChunk);
+		if (!chunk && missing.insert(name).second)
+			logWarning("No sound \"" + name + "\": " + (file.empty() ? "there is no such clip." : Mix_GetError()));
+		return chunk;
+	}
+
+	// The clip as it sounds when it is played faster or slower.
+	static Chunk tuned(const Chunk& chunk, float pitch) {
+		const int rate = static_cast<int>(std::lround(FREQUENCY * std::clamp(pitch, 0.1F, 10.F)));
+		const std::unique_ptr<SDL_AudioStream, decltype(&SDL_FreeAudioStream)> stream(
+			SDL_NewAudioStream(AUDIO_S16SYS, 2, rate, AUDIO_S16SYS, 2, FREQUENCY), SDL_FreeAudioStream);
+		if (!chunk || !stream || SDL_AudioStreamPut(stream.get(), chunk->abuf, static_cast<int>(chunk->alen)) != 0 ||
+			SDL_AudioStreamFlush(stream.get()) != 0)
+			return chunk;
+		const int size = SDL_AudioStreamAvailable(stream.get());
+		auto* const bytes = static_cast<Uint8*>(SDL_malloc(static_cast<std::size_t>(std::max(size, 1))));
+		SDL_AudioStreamGet(stream.get(), bytes, size);
+		Mix_Chunk* const result = Mix_QuickLoad_RAW(bytes, static_cast<Uint32>(size));
+		result->allocated = 1; // the chunk frees its bytes
+		return {result, Mix_FreeChunk};
+	}
+
+	std::map<std::pair<std::string, float>, Chunk> chunks;
+	bool isOpen = false;
+	bool isAudible = false;
+};
+
+Mixer& mixer() {
+	static Mixer instance;
+	return instance;
+}
+
+} // namespace
+
+Audio::Sound Audio::play(const std::string& name, const Options& options) {
+	Mixer& all = mixer();
+	all.update();
+	const Chunk chunk = all.load(name, options.pitch);
+	if (!chunk) return 0;
+	const double length = static_cast<double>(chunk->alen) / (FREQUENCY * BYTES_A_FRAME);
+	const double end = options.loop ? std::numeric_limits<double>::infinity() : Clock::gameTime() + length;
+	all.playing.push_back({++all.last, name, end, all.start(chunk, options), chunk});
+	return all.last;
+}
+
+void Audio::stop(Sound sound) {
+	mixer().stop([&](const Playing& one) { return one.sound == sound; });
+}
+
+void Audio::stop(const std::string& name) {
+	mixer().stop([&](const Playing& one) { return one.name == name; });
+}
+
+void Audio::stopAll() {
+	mixer().stop([](const Playing&) { return true; });
+}
+
+bool Audio::isPlaying(Sound sound) {
+	return !nameOf(sound).empty();
+}
+
+std::vector<Audio::Sound> Audio::playing() {
+	mixer().update();
+	std::vector<Sound> sounds;
+	for (const Playing& one : mixer().playing) sounds.push_back(one.sound);
+	return sounds;
+}
+
+std::string Audio::nameOf(Sound sound) {
+	mixer().update();
+	const auto found = std::ranges::find(mixer().playing, sound, &Playing::sound);
+	return found == mixer().playing.end() ? std::string() : found->name;
+}
+
+void Audio::setPaused(bool paused) {
+	paused ? Mix_Pause(-1) : Mix_Resume(-1);
+}
+
+bool Audio::openDevice() {
+	return mixer().open(true);
+}
+
+void Audio::closeDevice() {
+	mixer().close();
+}
+
+std::vector<std::string> Audio::missing() {
+	return {mixer().missing.begin(), mixer().missing.end()};
+}
+
+} // namespace engine

@@ -1,0 +1,98 @@
+#include "engine/device/Device.h"
+
+#include "engine/audio/Audio.h"
+#include "engine/cipher/Digest.h"
+#include "engine/core/Clock.h"
+#include "engine/core/Log.h"
+#include "engine/core/Numbers.h"
+#include "engine/http/Address.h"
+#include "engine/storage/Preferences.h"
+
+#include <SDL.h>
+
+#include <string_view>
+
+namespace engine {
+
+namespace {
+
+bool paused = false;
+bool quitting = false;
+std::vector<Device::Notification> waiting;
+std::string openedAddress;
+
+bool hasWindow() {
+	const char* const driver = SDL_GetCurrentVideoDriver();
+	return driver && std::string_view(driver) != "dummy" && std::string_view(driver) != "offscreen";
+}
+
+} // namespace
+
+Handlers<> Device::onPause;
+Handlers<> Device::onResume;
+Handlers<> Device::onQuit;
+
+std::string Device::id() {
+	constexpr const char* key = "deviceId";
+	if (!Preferences::has(key)) Preferences::setText(key, toHex(randomBytes(16)));
+	return Preferences::getText(key);
+}
+
+void Device::setSleepAllowed(bool allowed) {
+	allowed ? SDL_EnableScreenSaver() : SDL_DisableScreenSaver();
+}
+
+void Device::pause() {
+	if (std::exchange(paused, true)) return;
+	Audio::setPaused(true);
+	onPause();
+}
+
+void Device::resume() {
+	if (!std::exchange(paused, false)) return;
+	Audio::setPaused(false);
+	onResume();
+}
+
+void Device::quit() {
+	if (!std::exchange(quitting, true)) onQuit();
+}
+
+bool Device::isPaused() {
+	return paused;
+}
+
+bool Device::isQuitting() {
+	return quitting;
+}
+
+void Device::notifyLater(const std::string& text, double seconds) {
+	waiting.push_back({text, Clock::realTime() + seconds});
+	logInfo(format("In {0} seconds the phone would say: {1}", roundNearest<std::int64_t>(seconds), text));
+}
+
+void Device::clearNotifications() {
+	waiting.clear();
+}
+
+const std::vector<Device::Notification>& Device::notifications() {
+	return waiting;
+}
+
+bool Device::openAddress(const std::string& address) {
+	if (!isWebAddress(address)) {
+		logWarning("Only web addresses are opened, not \"" + loggedAddress(address) + "\".");
+		return false;
+	}
+	openedAddress = address;
+	logInfo("Opening " + loggedAddress(address));
+	if (!hasWindow() || SDL_OpenURL(address.c_str()) == 0) return true;
+	logWarning("No browser could be opened for " + loggedAddress(address) + ".");
+	return false;
+}
+
+const std::string& Device::lastOpenedAddress() {
+	return openedAddress;
+}
+
+} // namespace engine

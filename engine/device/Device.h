@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/core/Handler.h"
+
+#include <string>
+#include <vector>
+
+namespace engine {
+
+// The phone, or what stands in for it here: its identity, what it tells the game, and what the game asks of it.
+class Device {
+public:
+	static std::string id();                   // stays the same for a data folder
+	static void setSleepAllowed(bool allowed); // whether the screen may go dark by itself
+
+	// The window, the driver or the phone reports these; sound rests while the game is in the background.
+	static void pause();
+	static void resume();
+	static void quit();
+	static bool isPaused();
+	static bool isQuitting();
+	static Handlers<> onPause;
+	static Handlers<> onResume;
+	static Handlers<> onQuit;
+
+	// Notes that the phone shows later, even when the game doesn't run. On a desktop the log tells them.
+	struct Notification {
+		std::string text;
+		double dueTime; // on the clock's real time
+	};
+	static void notifyLater(const std::string& text, double seconds);
+	static void clearNotifications();
+	static const std::vector<Notification>& notifications();
+
+	// Opens a page in the web browser. Anything but a web address is refused; without a window it is only remembered.
+	static bool openAddress(const std::string& address);
+	static const std::string& lastOpenedAddress();
+};
+
+} // namespace engine

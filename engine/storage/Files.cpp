@@ -1,0 +1,85 @@
+#include "engine/storage/Files.h"
+
+#include <cerrno>
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+#include <stdexcept>
+#include <system_error>
+
+#include <fcntl.h>
+#include <unistd.h>
+
+namespace engine {
+
+namespace {
+
+namespace fs = std::filesystem;
+
+std::string folder;
+
+[[noreturn]] void fail(const std::string& path) {
+	throw std::runtime_error(path + " cannot be written: " + std::generic_category().message(errno) + ".");
+}
+
+// Writes all of it and waits until the disk has it.
+bool writeToDisk(int file, const std::string& content) {
+	for (std::size_t done = 0; done < content.size();) {
+		const ssize_t count = write(file, content.data() + done, content.size() - done);
+		if (count < 0 && errno != EINTR) return false;
+		if (count > 0) done += static_cast<std::size_t>(count);
+	}
+	return fsync(file) == 0;
+}
+
+} // namespace
+
+std::optional<std::string> readFile(const std::string& path) {
+	std::ifstream file(path, std::ios::binary);
+	std::string content{std::istreambuf_iterator<char>(file), {}};
+	if (!file) return std::nullopt;
+	return content;
+}
+
+void writeFile(const std::string& path, const std::string& content) {
+	const std::string fresh = path + ".new";
+	const int file = open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
+	if (file < 0) fail(path);
+	const bool written = writeToDisk(file, content);
+	const int error = errno;
+	close(file);
+	errno = error;
+	if (!written || std::rename(fresh.c_str(), path.c_str()) != 0) {
+		const int reason = errno;
+		unlink(fresh.c_str());
+		errno = reason;
+		fail(path);
+	}
+	// The new name is on disk once its folder is.
+	const std::string parent = fs::path(path).parent_path().string();
+	if (const int place = open(parent.empty() ? "." : parent.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC); place >= 0) {
+		fsync(place);
+		close(place);
+	}
+}
+
+const std::string& dataFolder() {
+	if (folder.empty()) {
+		const char* const data = std::getenv("XDG_DATA_HOME");
+		const char* const home = std::getenv("HOME");
+		setDataFolder(
+			data && *data ? fs::path(data) / "touchline" : fs::path(home ? home : ".") / ".local/share/touchline");
+	}
+	return folder;
+}
+
+void setDataFolder(const std::string& path) {
+	std::error_code error;
+	fs::create_directories(path, error);
+	if (error)
+		throw std::runtime_error("The folder for saved games, " + path + ", cannot be made: " + error.message() + ".");
+	folder = path;
+}
+
+} // namespace engine

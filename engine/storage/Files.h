@@ -1,0 +1,19 @@
+#pragma once
+
+#include <optional>
+#include <string>
+
+namespace engine {
+
+// The file's content; nothing where it is missing or cannot be read.
+std::optional<std::string> readFile(const std::string& path);
+// Puts the content on disk before it returns. Whatever happens meanwhile, the file holds the old content or the new.
+// Throws where it cannot be written.
+void writeFile(const std::string& path, const std::string& content);
+
+// Where this player's own files lie: database, preferences. Made when it is first asked for, in the user's data folder
+// unless another one has been named.
+const std::string& dataFolder();
+void setDataFolder(const std::string& path);
+
+} // namespace engine
