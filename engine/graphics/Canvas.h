@@ -9,7 +9,7 @@
 
 namespace engine {
 
-// Pixels on the graphics device. Shared by all that show them.
+// A picture that can be drawn (Texture.h). Shared by all that show it.
 class Texture;
 using TextureRef = std::shared_ptr<const Texture>;
 
@@ -17,6 +17,15 @@ struct Vertex {
 	Vec2 position; // in units, from the middle of the screen, y up
 	Color color;
 	Vec2 uv; // 0..1 from the upper left corner of the texture
+};
+
+// The outer parts of a picture that keep their size when it is stretched.
+struct Borders {
+	float left = 0;
+	float top = 0;
+	float right = 0;
+	float bottom = 0;
+	bool operator==(const Borders&) const = default;
 };
 
 // What a frame is drawn on. Everything comes down to textured triangles and clipping.

@@ -8,6 +8,7 @@
 namespace engine {
 
 class Stage;
+struct Pixels;
 
 // Where the stage is shown: a window, or a picture in memory when nobody looks. Layouts are drawn for a height of 768
 // units; the width follows the shape of the screen. The origin is in the middle, y goes up.
@@ -21,6 +22,7 @@ public:
 		bool window = false;
 		std::string title = "Touchline";
 	};
+	// Throws where a window is asked for and there is no display.
 	Screen(Stage& stage, const Options& options);
 	~Screen();
 	static Screen& current();
@@ -28,11 +30,17 @@ public:
 
 	float width() const; // of the visible area, in units
 	float unitsPerPixel() const;
-	Vec2 toUnits(Vec2 pixel) const; // a pixel counted from the upper left corner
-	bool isWide() const;            // wider than 3:2
+	Rect visible() const;               // in units
+	Vec2 toUnits(Vec2 pixel) const;     // a pixel counted from the upper left corner
+	bool isWide() const;                // wider than 3:2
+	void resize(int width, int height); // in pixels
 
-	void draw();                        // the frame's last step
-	void save(const std::string& file); // what a player would see now, as PNG
+	// Runs the game until the player quits: 30 frames a second, and at most three for one picture on a slow machine.
+	void run();
+
+	void draw();                        // shows the stage as the last frame left it; without a window nobody looks
+	Pixels picture() const;             // what a player would see now
+	void save(const std::string& file); // the same, as PNG
 	bool pollEvents();                  // hands the window's events to Touch, Keys and Device; false after "quit"
 
 private:

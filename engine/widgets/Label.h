@@ -1,9 +1,11 @@
 #pragma once
 
+#include "engine/graphics/Canvas.h"
 #include "engine/widgets/Widget.h"
 
 #include <optional>
 #include <string>
+#include <vector>
 
 namespace engine {
 
@@ -12,16 +14,19 @@ class Label : public Widget {
 public:
 	const std::string& text() const { return content; }
 	void setText(std::string text);
-	void setSize(Vec2 size) override;
+	void setSize(Vec2 size) override; // 0 in a direction: as large as the text
 
 	float fontSize() const { return letters; }
 	void setFontSize(float units);
+	bool isBold() const { return bold; }
+	void setBold(bool bold);
 	enum class Fit {
-		Free,   // the size follows the text, the width given is only the place
+		Free,   // one line for each of the text's own, whatever width is given
 		Shrink, // smaller letters, down to 18 units, then cut with "…"
 		Wrap,   // lines broken at the width; the height follows unless one is given
-		Cut,    // one line, cut with "…"
+		Cut,    // cut with "…"
 	};
+	Fit fit() const { return fitting; }
 	void setFit(Fit fit);
 	enum class Align { Left, Centre, Right };
 	Align align = Align::Centre;
@@ -29,16 +34,37 @@ public:
 	std::optional<Color> lower; // the gradient's lower colour; `color` is the upper one
 	std::optional<Color> outline;
 
-	Vec2 textSize() const; // of the text as shown, known at once
+	Vec2 textSize() const;         // of the text as shown, known at once
+	std::string shownText() const; // without markup, broken into lines and cut as it is shown
 	// Breaks the text into the widget's width and answers the part that fits its height; true if all does.
 	bool wrap(const std::string& text, std::string& fitting) const;
 
 	void draw(Canvas& canvas, Color faded) override;
 
 private:
+	// Letters of one colour in one line.
+	struct Piece {
+		std::string text;
+		std::optional<Color> color;
+		float left; // from the line's beginning
+		TextureRef picture;
+		TextureRef outline;
+	};
+	struct Line {
+		std::vector<Piece> pieces;
+		float width;
+	};
+	void arrange();
+	void drawPicture(Canvas& canvas, const Texture& picture, Vec2 corner, Color upper, Color lower) const;
+
 	std::string content;
 	float letters = 24;
+	bool bold = false;
 	Fit fitting = Fit::Free;
+	Vec2 given; // the size asked for
+
+	std::vector<Line> lines;
+	float shownLetters = 24; // smaller than `letters` where the text was shrunk
 };
 
 } // namespace engine

@@ -4,6 +4,7 @@
 #include "engine/widgets/Widget.h"
 
 #include <string>
+#include <vector>
 
 namespace engine {
 
@@ -25,8 +26,13 @@ public:
 	void draw(Canvas& canvas, Color faded) override;
 
 private:
+	void drawSliced(Canvas& canvas, Color faded, float amount) const;
+	void drawRadial(Canvas& canvas, Color faded, float amount) const;
+
 	std::string picture;
-	TextureRef own; // of setPixels
+	TextureRef own;     // of setPixels
+	TextureRef texture; // as last drawn
+	bool textureIsGray = false;
 };
 
 // A filled polygon with a colour a corner, drawn as a fan around the first point.

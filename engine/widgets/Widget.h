@@ -54,4 +54,7 @@ public:
 // Answers the size that holds all shown widgets below the node, in the node's units.
 Rect contentBounds(const Node& node);
 
+// The upright rectangle on the screen that holds an area around the node's place.
+Rect onScreen(const Node& node, const Rect& area);
+
 } // namespace engine

@@ -1,0 +1,184 @@
+#include "engine/graphics/Screen.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/Stage.h"
+#include "engine/graphics/DeviceCanvas.h"
+#include "engine/graphics/Scene.h"
+#include "engine/graphics/Sprites.h"
+#include "engine/graphics/Texture.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <chrono>
+#include <stdexcept>
+#include <thread>
+
+namespace engine {
+
+namespace {
+
+Screen* shown = nullptr;
+
+constexpr std::uint32_t background = 0xFF2E1B0E; // #0E1B2E
+
+struct CloseWindow {
+	void operator()(SDL_Window* window) const { SDL_DestroyWindow(window); }
+	void operator()(SDL_Renderer* renderer) const { SDL_DestroyRenderer(renderer); }
+	void operator()(SDL_Texture* texture) const { SDL_DestroyTexture(texture); }
+};
+
+} // namespace
+
+struct Screen::Parts {
+	int width;
+	int height; // in pixels
+	std::unique_ptr<SDL_Window, CloseWindow> window;
+	std::unique_ptr<SDL_Renderer, CloseWindow> renderer;
+	std::shared_ptr<DeviceCanvas::Pages> pages; // none where the device can't draw for us
+
+	float pixelsPerUnit() const { return float(height) / Screen::height; }
+
+	void open(const Options& options) {
+		if (SDL_Init(SDL_INIT_VIDEO) != 0)
+			throw std::runtime_error(std::string("There is no display to open a window on: ") + SDL_GetError());
+		SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
+		SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+		SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+		window.reset(SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+			options.width, options.height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
+		if (!window) throw std::runtime_error(std::string("The window can't be opened: ") + SDL_GetError());
+		SDL_SetWindowMinimumSize(window.get(), 640, 360);
+		renderer.reset(SDL_CreateRenderer(window.get(), -1, SDL_RENDERER_ACCELERATED));
+		if (renderer && DeviceCanvas::supports(renderer.get())) pages = DeviceCanvas::pagesOn(renderer.get());
+		if (!renderer) renderer.reset(SDL_CreateRenderer(window.get(), -1, SDL_RENDERER_SOFTWARE));
+		if (!renderer) throw std::runtime_error(std::string("Nothing can be drawn in the window: ") + SDL_GetError());
+		if (!pages) logInfo("There is no graphics device that can draw the game: it is painted in memory.");
+		measure();
+	}
+
+	void measure() {
+		int newWidth = 0, newHeight = 0;
+		SDL_GetRendererOutputSize(renderer.get(), &newWidth, &newHeight);
+		if (newWidth < 1 || newHeight < 1) return; // minimised
+		width = newWidth;
+		height = newHeight;
+	}
+
+	void drawByDevice(Rect view) {
+		SDL_SetRenderDrawColor(renderer.get(), background & 255, background >> 8 & 255, background >> 16 & 255, 255);
+		SDL_RenderClear(renderer.get());
+		DeviceCanvas canvas(renderer.get(), *pages, width, height, pixelsPerUnit());
+		drawScene(canvas, view);
+		canvas.finish();
+	}
+
+	void showPainted(const Pixels& picture) {
+		const std::unique_ptr<SDL_Texture, CloseWindow> texture(SDL_CreateTexture(
+			renderer.get(), SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, picture.width, picture.height));
+		if (!texture) return;
+		SDL_UpdateTexture(texture.get(), nullptr, picture.data.data(), picture.width * 4);
+		SDL_RenderCopy(renderer.get(), texture.get(), nullptr, nullptr);
+	}
+};
+
+Screen::Screen(Stage&, const Options& options)
+	: parts(new Parts{std::max(1, options.width), std::max(1, options.height), nullptr, nullptr, nullptr}) {
+	if (shown) throw std::logic_error("There is a screen already.");
+	if (options.window) parts->open(options);
+	shown = this;
+}
+
+Screen::~Screen() {
+	shown = nullptr;
+	const bool hadWindow = bool(parts->window);
+	parts.reset();
+	if (hadWindow) SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+Screen& Screen::current() {
+	if (!shown) throw std::logic_error("There is no screen yet.");
+	return *shown;
+}
+
+bool Screen::exists() {
+	return shown;
+}
+
+float Screen::width() const {
+	return float(parts->width) * unitsPerPixel();
+}
+
+float Screen::unitsPerPixel() const {
+	return 1 / parts->pixelsPerUnit();
+}
+
+Rect Screen::visible() const {
+	return Rect::around({}, {width(), height});
+}
+
+Vec2 Screen::toUnits(Vec2 pixel) const {
+	return Vec2{pixel.x - float(parts->width) / 2, float(parts->height) / 2 - pixel.y} * unitsPerPixel();
+}
+
+bool Screen::isWide() const {
+	return parts->width * 2 > parts->height * 3;
+}
+
+void Screen::resize(int width, int height) {
+	if (parts->window) {
+		SDL_SetWindowSize(parts->window.get(), width, height);
+		parts->measure();
+	} else {
+		parts->width = std::max(1, width);
+		parts->height = std::max(1, height);
+	}
+}
+
+void Screen::run() {
+	using namespace std::chrono;
+	constexpr auto frameTime = duration_cast<steady_clock::duration>(duration<double>(1.0 / Stage::framesPerSecond));
+	constexpr int mostFrames = 3;
+	for (auto next = steady_clock::now(); pollEvents();) {
+		for (int frames = 0; frames < mostFrames && next <= steady_clock::now(); ++frames) {
+			Stage::current().frame();
+			next += frameTime;
+		}
+		draw();
+		next = std::max(next, steady_clock::now() - frameTime); // what was missed is not made up for
+		std::this_thread::sleep_until(next);
+	}
+}
+
+void Screen::draw() {
+	if (!parts->window) return;
+	if (++Texture::pictureNumber % 300 == 0) Sprites::forgetUnused();
+	if (parts->pages)
+		parts->drawByDevice(visible());
+	else
+		parts->showPainted(picture());
+	SDL_RenderPresent(parts->renderer.get());
+}
+
+Pixels Screen::picture() const {
+	++Texture::pictureNumber;
+	Pixels result(parts->width, parts->height, background);
+	MemoryCanvas canvas(result, parts->pixelsPerUnit());
+	drawScene(canvas, visible());
+	return result;
+}
+
+void Screen::save(const std::string& file) {
+	picture().save(file);
+}
+
+bool Screen::pollEvents() {
+	if (!parts->window) return true;
+	for (SDL_Event event; SDL_PollEvent(&event);) {
+		if (event.type == SDL_QUIT) return false;
+		if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) parts->measure();
+	}
+	return true;
+}
+
+} // namespace engine

@@ -1,0 +1,37 @@
+#include "engine/graphics/Texture.h"
+
+#include "engine/graphics/Screen.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace engine {
+
+std::uint64_t Texture::pictureNumber = 1;
+
+// The scale of the screen, or a power of two above or below it: what grows and shrinks needs few sizes that way.
+float Texture::bestScale(float pixelsPerUnit) const {
+	const float base = Screen::exists() ? 1 / Screen::current().unitsPerPixel() : 1;
+	const float steps = std::ceil(std::log2(pixelsPerUnit / base) - 0.25f);
+	return base * std::exp2(std::clamp(steps, -4.f, 2.f));
+}
+
+const Texture::Raster& Texture::raster(float pixelsPerUnit) const {
+	const float scale = bestScale(pixelsPerUnit);
+	auto found = std::ranges::find(rasters, scale, &Raster::scale);
+	if (found == rasters.end()) {
+		const Pixels pixels = render(scale);
+		auto slot = std::make_unique<Atlas::Slot>(pixels.empty() ? Pixels(1, 1) : pixels);
+		std::erase_if(rasters, [](const Raster& raster) { return raster.lastUsed + 60 < pictureNumber; });
+		rasters.push_back({scale, std::move(slot)});
+		found = rasters.end() - 1;
+	}
+	found->lastUsed = pictureNumber;
+	return *found;
+}
+
+void Texture::forget(std::uint64_t unusedSince) const {
+	std::erase_if(rasters, [&](const Raster& raster) { return raster.lastUsed < unusedSince; });
+}
+
+} // namespace engine

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/graphics/Atlas.h"
+#include "engine/graphics/Canvas.h"
+
+namespace engine {
+
+// A picture that can be drawn at any scale: it makes its pixels when they are first needed, so that it is as sharp as
+// the screen, and keeps them for a while.
+class Texture {
+public:
+	Texture(Vec2 size, Borders borders = {}) : natural(size), edges(borders) {}
+	virtual ~Texture() = default;
+	Texture(const Texture&) = delete;
+	Texture& operator=(const Texture&) = delete;
+
+	Vec2 size() const { return natural; } // in units
+	const Borders& borders() const { return edges; }
+
+	struct Raster {
+		float scale; // pixels a unit
+		std::unique_ptr<Atlas::Slot> slot;
+		std::uint64_t lastUsed = 0;
+	};
+	const Raster& raster(float pixelsPerUnit) const;
+	void forget(std::uint64_t unusedSince) const; // lets go of pixels that no picture has needed since then
+
+	// Its pixels, `scale` for a unit; the first one begins at its upper left corner, the last ones may reach over.
+	virtual Pixels render(float scale) const = 0;
+
+	// The scale to make pixels for, when so many pixels are to cover a unit.
+	virtual float bestScale(float pixelsPerUnit) const;
+
+	static std::uint64_t pictureNumber; // counts the pictures drawn on the screen
+
+private:
+	Vec2 natural;
+	Borders edges;
+	mutable std::vector<Raster> rasters;
+};
+
+} // namespace engine
