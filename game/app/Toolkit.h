@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/InterfaceText.h"
 #include "engine/input/Keys.h"
 #include "engine/layout/Binding.h"
 #include "engine/layout/Layout.h"
@@ -22,6 +23,7 @@ using engine::Component;
 using engine::Grid;
 using engine::Handler;
 using engine::Handlers;
+using engine::interfaceText;
 using engine::Label;
 using engine::Layout;
 using engine::nextFrame;

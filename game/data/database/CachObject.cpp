@@ -3,8 +3,8 @@
 #include "engine/cipher/Digest.h"
 #include "engine/core/DateTime.h"
 #include "engine/core/Numbers.h"
-#include "game/data/config/LocaleMessageDao.h"
-#include "game/data/database/DaoManager.h"
+#include "engine/storage/Settings.h"
+#include "game/data/texts/LocalizationUtil.h"
 
 #include <typeinfo>
 
@@ -39,7 +39,7 @@ std::string signText(const engine::ValueType& type, const void* member) {
 }
 
 const std::string& integrityKey() {
-	static const std::string key = "unkeyed";
+	static const std::string key = engine::Settings::secret("integrityKey", 7);
 	return key;
 }
 
@@ -56,9 +56,7 @@ std::string CachObject::signSourceConstruct(const std::vector<SignedValue>& valu
 }
 
 std::string CachObject::localized(const std::string& key) {
-	if (key.empty()) return "";
-	const std::optional<LocaleMessage> message = DaoManager::localeMessageDao->getMessage(key);
-	return message ? message->message : key;
+	return key.empty() ? "" : LocalizationUtil::getStringFromDB(key);
 }
 
 std::string CachObject::describe() const {

@@ -86,4 +86,13 @@ struct User : CachObject {
 		friendUpdate, receiveFirstRechargeReward, loginDays, loginRewardReceive, platform, signedToday,
 		todayConsortiumTaskBuyTimes, todayRefreshQiutanTimes, singleSeniorRecruitTimes, todayDevilTrainCount,
 		todayTiwuCount, todayDevilTrainContinueCount, todayBuyTiwuCount, buyedFund)
+
+	static constexpr std::int64_t MAX_PVE_POWER = 120;
+	static constexpr std::int64_t MAX_PVP_POWER = 120;
+	void autoIncreasePvePower() {
+		if (pvePower < MAX_PVE_POWER) ++pvePower;
+	}
+	void autoIncreasePvpPower() {
+		if (pvpPower < MAX_PVP_POWER) ++pvpPower;
+	}
 };
