@@ -32,6 +32,7 @@ const std::vector<Required> required{
 	{"Prop", "id", {"918", "919", "922", "924", "930", "931", "932"}},
 	{"Prop", "type", {"AWAKE"}},
 	{"PvpReward", "type", {"RANK", "ARENA", "ENDLESS"}},
+	{"Reward", "id", {"1", "2"}}, // what a new team begins with
 	{"RollConfig", "rollType", {"COMMON", "ADVANCE"}},
 	{"RollCost", "cardQuality", qualities},
 	{"Rule", "name",
