@@ -1,6 +1,9 @@
 #include "engine/core/Stage.h"
 
+#include "engine/core/Clock.h"
 #include "engine/core/Guarded.h"
+#include "engine/core/MainQueue.h"
+#include "engine/http/HttpClient.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -120,6 +123,9 @@ void Stage::each(unsigned char hook, Work&& work) {
 
 void Stage::frame() {
 	++frames;
+	Clock::beginFrame();
+	MainQueue::run();
+	HttpClient::instance().deliver();
 	const auto run = [&](Step step) {
 		for (const auto& work : steps[std::size_t(step)]) guarded("a step of the frame", work);
 	};
