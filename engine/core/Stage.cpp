@@ -87,11 +87,14 @@ private:
 	std::vector<std::unique_ptr<RoutineRun>> runs;
 };
 
+const Stage::Part* Stage::Part::first = nullptr;
+
 Stage::Stage() : routines(std::make_unique<Routines>()) {
 	if (running) throw std::logic_error("There is a stage already.");
 	running = this;
 	rootNode.reset(new Node("root"));
 	rootNode->shown = true;
+	for (const Part* part = Part::first; part; part = part->next) part->begin(*this);
 }
 
 Stage::~Stage() {
