@@ -1,8 +1,10 @@
 #include "engine/layout/Elements.h"
 
+#include "engine/core/Resources.h"
 #include "engine/core/Text.h"
 #include "engine/layout/Layout.h"
 #include "engine/layout/Placement.h"
+#include "engine/skeleton/Figure.h"
 #include "engine/widgets/Arrange.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
@@ -197,6 +199,14 @@ Change<Polygon> readCorners(const std::string& text) {
 	return [corners](Polygon& polygon) { polygon.corners = corners; };
 }
 
+Change<Figure> readSkeleton(const std::string& name) {
+	if (!Resources::exists("animation/" + name)) return {};
+	return [name](Figure& figure) { figure.setSkeleton(name); };
+}
+Change<Figure> readPlay(const std::string& animation) {
+	return [animation](Figure& figure) { figure.set(0, animation, true); };
+}
+
 template <class Owner, class... Args>
 void bindEvent(Owner& owner, Handlers<Args...> Owner::*event, const Operation& operation, void* target) {
 	if constexpr (std::is_same_v<Handlers<Args...>, Actions>) {
@@ -253,6 +263,7 @@ const ElementKind* ElementKind::find(const std::string& name) {
 		{"sprite", {kind<Sprite>}},
 		{"label", {kind<Label>}},
 		{"polygon", {kind<Polygon>}},
+		{"figure", {kind<Figure>}},
 		{"touch", {kind<Widget>, kind<TouchArea>}},
 		{"button", {kind<Button>, kind<Sprite>},
 			"<button><label name='label' optional='true' inset='16 6' fit='shrink' font='28'/></button>"},
@@ -323,6 +334,11 @@ const std::vector<Attribute>& Attribute::all() {
 		attribute<&Sprite::flipped>("flipped"),
 		attribute<&Sprite::gray>("gray"),
 		attributeOf<Polygon, readCorners>("corners", "places with colours, with commas between them"),
+		attributeOf<Figure, readSkeleton>("skeleton", "the name of a skeleton"),
+		attribute<&Figure::setSkin>("skin"),
+		attributeOf<Figure, readPlay>("play", "the name of an animation"),
+		attribute<&Figure::speed>("speed"),
+		attribute<&Figure::flipped>("flipped"),
 
 		attribute<&Tween::duration>("duration"),
 		attribute<&Tween::delay>("delay"),
@@ -372,6 +388,7 @@ const std::vector<Event>& Event::all() {
 		event<&PageSettler::changing>("changing", toAny),
 		event<&Tween::end>("end"),
 		event<&LayoutAnimation::end>("end"),
+		event<&Figure::end>("end"),
 		event<&Button::longPressStart>("longPress"),
 		event<&Button::longPressEnd>("longPressEnd"),
 		event<&TouchArea::click>("click", toAny),

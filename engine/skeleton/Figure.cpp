@@ -200,22 +200,28 @@ const SkeletonRef& Figure::skeleton() const {
 }
 
 void Figure::setSkeleton(SkeletonRef skeleton) {
+	const bool isFirst = tracks->data->name.empty();
 	tracks->data = std::move(skeleton);
-	tracks->all.clear();
 	++tracks->generation;
-	tracks->skin = nullptr;
-	tracks->skinName.clear();
 	tracks->setUp();
 	if (area == Vec2()) setSize(tracks->data->size);
+	if (!isFirst) {
+		tracks->all.clear();
+		tracks->skinName.clear();
+	}
+	// A layout may say what it wears and plays before it names the skeleton.
+	setSkin(std::string(tracks->skinName));
+	for (Tracks::Track& track : tracks->all)
+		for (Tracks::Entry& entry : track) entry.clip = tracks->data->clip(entry.name);
 }
 
 void Figure::setSkin(const std::string& name) {
 	const auto skin = tracks->data->skins.find(name);
 	const bool known = skin != tracks->data->skins.end();
-	if (!known && !name.empty() && name != "default")
+	if (!known && !name.empty() && name != "default" && !tracks->data->name.empty())
 		logOnce("The skeleton " + tracks->data->name + " has no skin \"" + name + "\".");
 	tracks->skin = known ? skin->second : nullptr;
-	tracks->skinName = known ? name : "";
+	tracks->skinName = name;
 }
 
 const std::string& Figure::skin() const {

@@ -266,7 +266,8 @@ const Clip* SkeletonData::findClip(const std::string& clipName) {
 
 const Clip& SkeletonData::clip(const std::string& clipName) {
 	if (const Clip* found = findClip(clipName)) return *found;
-	logOnce("The skeleton " + name + " has no animation \"" + clipName + "\"; half a second passes in its place.");
+	if (!name.empty())
+		logOnce("The skeleton " + name + " has no animation \"" + clipName + "\"; half a second passes in its place.");
 	static const Clip unknown;
 	return unknown;
 }

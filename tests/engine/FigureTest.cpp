@@ -218,6 +218,19 @@ TEST_F(FigureTest, ItIsDrawnWhereItsNodeStandsInItsColours) {
 	EXPECT_EQ(sheet.colors[0], Color(1, 0, 0, 0.5f));
 }
 
+TEST_F(FigureTest, ALayoutMayNameTheSkeletonLast) {
+	LogCapture log;
+	Figure& other = Node::create("other").add<Figure>();
+	Figure::addSkin(*data, "red", {{"fist", "white"}});
+	other.setSkin("red");
+	other.set(0, "run", true);
+	other.setSkeleton(data);
+	EXPECT_EQ(other.skin(), "red");
+	frames(15);
+	EXPECT_NEAR(other.bone("hip").y, 18, 1e-3);
+	EXPECT_TRUE(log.lines().empty());
+}
+
 TEST_F(FigureTest, UnknownNamesAreLoggedOnce) {
 	LogCapture log;
 	const SkeletonRef none = Figure::load("nobody");

@@ -1,4 +1,3 @@
-#include "engine/core/Clock.h"
 #include "engine/core/Stage.h"
 #include "engine/graphics/Screen.h"
 #include "engine/skeleton/Figure.h"
@@ -65,7 +64,6 @@ int main(int count, char** words) {
 		for (std::size_t i = 0; i < names.size(); ++i)
 			drawRow(*skeleton, count > 3 ? words[3] : "", names[i], whole.y / 2 - cell.y * float(i + 1), cell);
 		stage.root().setScale(scale);
-		Clock::beginFrame();
 		stage.frame();
 		screen.save(words[1]);
 	} catch (const std::exception& error) {
