@@ -15,7 +15,6 @@ Node& Node::create(std::string name, Node* parent) {
 	node->above = parent;
 	node->shown = parent->shown;
 	parent->below.push_back(std::move(node));
-	++parent->changes;
 	return *parent->below.back();
 }
 
@@ -47,7 +46,6 @@ void Node::setIndex(std::size_t index) {
 		std::rotate(from, from + 1, to + 1);
 	else
 		std::rotate(to, from, from + 1);
-	++above->changes;
 }
 
 bool Node::isBelow(const Node& other) const {
@@ -69,10 +67,8 @@ void Node::setParent(Node& parent, Keep keep) {
 	const auto self = siblings.begin() + std::ptrdiff_t(index());
 	std::unique_ptr<Node> moving = std::move(*self);
 	siblings.erase(self);
-	++above->changes;
 	above = &parent;
 	parent.below.push_back(std::move(moving));
-	++parent.changes;
 	moved();
 	updateShown();
 }
@@ -115,7 +111,6 @@ void Node::moved() {
 void Node::setActive(bool value) {
 	if (active == value) return;
 	active = value;
-	if (above) ++above->changes;
 	updateShown();
 }
 
@@ -160,7 +155,6 @@ void Node::destroy() {
 	const auto self = siblings.begin() + std::ptrdiff_t(index());
 	Stage::current().removedNodes.push_back(std::move(*self));
 	siblings.erase(self);
-	++above->changes;
 }
 
 void Node::destroyChildren() {

@@ -9,11 +9,10 @@ namespace engine {
 class ProgressBar : public Component {
 public:
 	float value() const { return part; }
-	virtual void setValue(float value); // held within 0 and 1; anything that is no number counts as 0
+	void setValue(float value); // held within 0 and 1; anything that is no number counts as 0
 
 protected:
-	void onCreate() override { refresh(); }
-	virtual void refresh();
+	void onCreate() override;
 	Ref<Sprite> bar;
 
 private:
@@ -24,21 +23,16 @@ private:
 class Slider : public ProgressBar {
 public:
 	int steps = 0;
-	void setValue(float value) override; // raises `change` on a real change only
-	bool isDragged() const { return held; }
+	void setValue(float value); // raises `change` on a real change only
 	Actions change;
 	Actions dragEnd;
 
 protected:
 	void onCreate() override;
-	void refresh() override;
 
 private:
-	void pressed();
-	void released();
 	void follow(const Pointer& pointer);
 	Ref<Node> thumb; // the node named "thumb" below
-	bool held = false;
 };
 
 } // namespace engine

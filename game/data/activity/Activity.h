@@ -14,5 +14,5 @@ struct Activity : CachObject {
 	engine::DateTime startDateTime; // first moment of the running period (inclusive)
 	engine::DateTime endDateTime;   // last moment of the running period (inclusive)
 	FIELDS(Activity, id, name, typeName, startDateTime, endDateTime)
-	SIGNED(id, name, typeName, startDateTime, endDateTime)
+	ALL_SIGNED()
 };

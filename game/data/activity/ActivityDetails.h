@@ -12,5 +12,5 @@ struct ActivityDetails : CachObject {
 	std::int64_t rewardId = 0;  // the reward (Reward table)
 	std::int32_t cashPrice = 0; // cash price of the step's reward
 	FIELDS(ActivityDetails, id, activityId, target, rewardId, cashPrice)
-	SIGNED(id, activityId, target, rewardId, cashPrice)
+	ALL_SIGNED()
 };

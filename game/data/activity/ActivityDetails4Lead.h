@@ -14,5 +14,5 @@ struct ActivityDetails4Lead : CachObject {
 	std::int32_t increaseProbability = 0; // chance increase
 	std::string desc;                     // description, shown as stored (not a message key)
 	FIELDS(ActivityDetails4Lead, id, activityId, qiutanRewardId, baseProbability, increaseProbability, desc)
-	SIGNED(id, activityId, qiutanRewardId, baseProbability, increaseProbability, desc)
+	ALL_SIGNED()
 };

@@ -11,5 +11,5 @@ struct ActivityDetails4VipDiscount : CachObject {
 	std::int32_t vipLevel = 0;      // the VIP level whose pack is discounted
 	std::int32_t discountPrice = 0; // the discounted price
 	FIELDS(ActivityDetails4VipDiscount, id, activityId, vipLevel, discountPrice)
-	SIGNED(id, activityId, vipLevel, discountPrice)
+	ALL_SIGNED()
 };

@@ -18,5 +18,5 @@ struct UserActivityDetails : CachObject {
 	engine::DateTime finishDateTime;    // when the goal was reached
 	FIELDS(UserActivityDetails, id, activityId, activityDetailsId, rewardId, finished, received, target,
 		currentProgress, finishDateTime)
-	SIGNED(id, activityId, activityDetailsId, rewardId, finished, received, target, currentProgress, finishDateTime)
+	ALL_SIGNED()
 };

@@ -12,5 +12,5 @@ struct UserActivityDetails4Daily : CachObject {
 	std::string dateStr;     // the day, written "yyyy-MM-dd"
 	std::int64_t amount = 0; // amount counted on that day
 	FIELDS(UserActivityDetails4Daily, id, activityId, dateStr, amount)
-	SIGNED(id, activityId, dateStr, amount)
+	ALL_SIGNED()
 };

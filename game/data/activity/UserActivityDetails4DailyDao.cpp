@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserActivityDetails4Daily, .group = TableGroup::User, .key = "id", .indexes = {"id", "activityId, dateStr"})
+TABLE(UserActivityDetails4Daily, .group = TableGroup::User, .key = "id", .indexes = {"activityId, dateStr"})
 ACCESS_OBJECT(UserActivityDetails4DailyDao, userActivityDetails4DailyDao)
 
 std::optional<UserActivityDetails4Daily> UserActivityDetails4DailyDao::getDetails(

@@ -10,5 +10,5 @@ struct UserActivityDetails4Equipment : CachObject {
 	std::int64_t activityId = 0;
 	std::string signInfo; // one character per day since the activity's start
 	FIELDS(UserActivityDetails4Equipment, activityId, signInfo)
-	SIGNED(activityId, signInfo)
+	ALL_SIGNED()
 };

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserActivityDetails4Equipment, .group = TableGroup::User, .key = "activityId", .indexes = {"activityId"})
+TABLE(UserActivityDetails4Equipment, .group = TableGroup::User, .key = "activityId")
 ACCESS_OBJECT(UserActivityDetails4EquipmentDao, userActivityDetails4EquipmentDao)
 
 std::optional<UserActivityDetails4Equipment> UserActivityDetails4EquipmentDao::getByActivityId(

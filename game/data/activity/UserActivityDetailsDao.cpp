@@ -3,7 +3,7 @@
 #include "game/data/database/DaoManager.h"
 
 TABLE(UserActivityDetails, .group = TableGroup::User, .key = "id",
-	.updates = "currentProgress, finished, received, finishDateTime", .indexes = {"id", "activityId"})
+	.updates = "currentProgress, finished, received, finishDateTime", .indexes = {"activityId"})
 ACCESS_OBJECT(UserActivityDetailsDao, userActivityDetailsDao)
 
 std::vector<UserActivityDetails> UserActivityDetailsDao::listAllByActivity(std::int64_t activityId) const {

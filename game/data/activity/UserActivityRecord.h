@@ -8,5 +8,5 @@
 struct UserActivityRecord : CachObject {
 	std::int64_t activityId = 0; // the activity (configuration table Activity)
 	FIELDS(UserActivityRecord, activityId)
-	SIGNED(activityId)
+	ALL_SIGNED()
 };

@@ -5,12 +5,17 @@
 #include <cstdint>
 #include <string>
 
-// One bond stone owned by the player.
+// A bond stone that the player owns.
 struct UserYuanfenStone : CachObject {
-	std::int64_t id = 0;             // the owned stone's id, assigned by the server
-	std::int64_t yuanfenStoneId = 0; // id of the stone in the configuration table YuanfenStone
-	std::string status;              // "NORMAL"
-	std::int32_t activeIndex = 0;    // the bond slot of an activated stone
+	static constexpr const char* STATUS_NORMAL = "NORMAL";
+	static constexpr const char* STATUS_ACTIVATE = "ACTIVATE";
+
+	std::int64_t id = 0;
+	std::int64_t yuanfenStoneId = 0; // its YuanfenStone
+	std::string status;
+	std::int32_t activeIndex = 0; // the slot of an active one
 	FIELDS(UserYuanfenStone, id, yuanfenStoneId, status, activeIndex)
-	SIGNED(id, yuanfenStoneId, status, activeIndex)
+	ALL_SIGNED()
+
+	bool isActive() const { return status == STATUS_ACTIVATE; }
 };

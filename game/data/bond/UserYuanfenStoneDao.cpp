@@ -2,64 +2,51 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserYuanfenStone, .group = TableGroup::User, .key = "id", .indexes = {"id"})
+TABLE(UserYuanfenStone, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(UserYuanfenStoneDao, userYuanfenStoneDao)
+
+namespace {
+
+// A stone counts as complete when as many of its cards are owned as belong to its bond.
+std::string stones(const std::string& condition, const std::string& order) {
+	return "select t.*, (select count(distinct(yf.yuanfenFootballerId))=count(distinct(uf.footballerCardId)) "
+		   "and count(*)>0 from YuanfenFootballer yf left join UserFootballer uf "
+		   "on uf.footballerCardId=yf.yuanfenFootballerId where yf.yuanfenStoneId=t.yuanfenStoneId) as allOwned "
+		   "from (select uys.*, ys.quality from UserYuanfenStone uys "
+		   "left join YuanfenStone ys on uys.yuanfenStoneId=ys.id where " +
+		condition + ") t order by " + order;
+}
+
+const std::string BAG_ORDER = "allOwned desc, t.quality asc, t.yuanfenStoneId asc, t.id asc";
+
+} // namespace
 
 std::int32_t UserYuanfenStoneDao::countAll() const {
 	return scalar("select count(*) from UserYuanfenStone");
 }
 
 std::vector<UserYuanfenStoneView> UserYuanfenStoneDao::listAllNormal() const {
+	return queryCachObjectWithoutValidate<UserYuanfenStoneView>(stones("uys.status='NORMAL'", BAG_ORDER));
+}
+
+std::vector<UserYuanfenStoneView> UserYuanfenStoneDao::listNormalByQuality(std::int32_t quality) const {
 	return queryCachObjectWithoutValidate<UserYuanfenStoneView>(
-		"select t.*, t2.allOwned as allOwned from (select uys.*, ys.quality from UserYuanfenStone uys left join "
-		"YuanfenStone ys on uys.yuanfenStoneId=ys.id where uys.status='NORMAL') t left join (select us.yuanfenStoneId "
-		"as id, count(distinct(yf.yuanfenFootballerId))=count(distinct(uf.footballerCardId)) as allOwned from "
-		"UserYuanfenStone us, YuanfenFootballer yf left join UserFootballer uf on uf.footballerCardId = "
-		"yf.yuanfenFootballerId where us.yuanfenStoneId = yf.yuanfenStoneId and us.status='NORMAL' group by "
-		"yf.yuanfenStoneId) t2 on t.yuanfenStoneId=t2.id order by t2.allOwned desc, t.quality asc, t.yuanfenStoneId "
-		"asc, t.id asc");
+		stones("uys.status='NORMAL' and ys.quality=?", BAG_ORDER), quality);
 }
 
-std::vector<UserYuanfenStone> UserYuanfenStoneDao::listNormalByQuality(std::int32_t quality) const {
-	return queryCachObjectWithoutValidate<UserYuanfenStone>(
-		"select t.*, t2.allOwned as allOwned from (select uys.*, ys.quality from UserYuanfenStone uys left join "
-		"YuanfenStone ys on uys.yuanfenStoneId=ys.id where uys.status='NORMAL' and ys.quality=?) t left join (select "
-		"us.yuanfenStoneId as id, count(distinct(yf.yuanfenFootballerId))=count(distinct(uf.footballerCardId)) as "
-		"allOwned from UserYuanfenStone us, YuanfenFootballer yf left join UserFootballer uf on uf.footballerCardId = "
-		"yf.yuanfenFootballerId where us.yuanfenStoneId = yf.yuanfenStoneId and us.status='NORMAL' group by "
-		"yf.yuanfenStoneId) t2 on t.yuanfenStoneId=t2.id order by t2.allOwned desc, t.quality asc, t.yuanfenStoneId "
-		"asc, t.id asc",
-		quality);
+std::optional<UserYuanfenStoneView> UserYuanfenStoneDao::getNormalFirst() const {
+	return getCachObjectWithoutValidate<UserYuanfenStoneView>(stones("uys.status='NORMAL'", BAG_ORDER + " limit 1"));
 }
 
-std::vector<UserYuanfenStone> UserYuanfenStoneDao::listAllActive() const {
-	return queryCachObjectWithoutValidate<UserYuanfenStone>(
-		"select t.*, t2.allOwned as allOwned from (select uys.*, ys.quality from UserYuanfenStone uys left join "
-		"YuanfenStone ys on uys.yuanfenStoneId=ys.id where uys.status='ACTIVATE') t left join (select "
-		"us.yuanfenStoneId as id, count(distinct(yf.yuanfenFootballerId))=count(distinct(uf.footballerCardId)) as "
-		"allOwned from UserYuanfenStone us, YuanfenFootballer yf left join UserFootballer uf on uf.footballerCardId = "
-		"yf.yuanfenFootballerId where us.yuanfenStoneId = yf.yuanfenStoneId and us.status='ACTIVATE' group by "
-		"yf.yuanfenStoneId) t2 on t.yuanfenStoneId=t2.id order by t.activeIndex asc");
+std::vector<UserYuanfenStoneView> UserYuanfenStoneDao::listAllActive() const {
+	return queryCachObjectWithoutValidate<UserYuanfenStoneView>(stones("uys.status='ACTIVATE'", "t.activeIndex asc"));
 }
 
 std::optional<UserYuanfenStoneView> UserYuanfenStoneDao::getFirst() const {
 	return getCachObjectWithoutValidate<UserYuanfenStoneView>(
-		"select t.*, t2.allOwned as allOwned from (select uys.*, ys.quality from UserYuanfenStone uys left join "
-		"YuanfenStone ys on uys.yuanfenStoneId=ys.id) t left join (select us.yuanfenStoneId as id, "
-		"count(distinct(yf.yuanfenFootballerId))=count(distinct(uf.footballerCardId)) as allOwned from "
-		"UserYuanfenStone us, YuanfenFootballer yf left join UserFootballer uf on uf.footballerCardId = "
-		"yf.yuanfenFootballerId where us.yuanfenStoneId = yf.yuanfenStoneId group by yf.yuanfenStoneId) t2 on "
-		"t.yuanfenStoneId=t2.id order by (case t.status when 'ACTIVATE' then 0 else 1 end) asc, t.activeIndex asc, "
-		"t2.allOwned desc, t.quality asc, t.yuanfenStoneId asc, t.id asc limit 1");
+		stones("1", "t.status='ACTIVATE' desc, t.activeIndex asc, " + BAG_ORDER + " limit 1"));
 }
 
-std::optional<UserYuanfenStoneView> UserYuanfenStoneDao::getNormalFirst() const {
-	return getCachObjectWithoutValidate<UserYuanfenStoneView>(
-		"select t.*, t2.allOwned as allOwned from (select uys.*, ys.quality from UserYuanfenStone uys left join "
-		"YuanfenStone ys on uys.yuanfenStoneId=ys.id where uys.status='NORMAL') t left join (select us.yuanfenStoneId "
-		"as id, count(distinct(yf.yuanfenFootballerId))=count(distinct(uf.footballerCardId)) as allOwned from "
-		"UserYuanfenStone us, YuanfenFootballer yf left join UserFootballer uf on uf.footballerCardId = "
-		"yf.yuanfenFootballerId where us.yuanfenStoneId = yf.yuanfenStoneId and us.status='NORMAL' group by "
-		"yf.yuanfenStoneId) t2 on t.yuanfenStoneId=t2.id order by t2.allOwned desc, t.quality asc, t.yuanfenStoneId "
-		"asc, t.id asc limit 1");
+std::optional<UserYuanfenStoneView> UserYuanfenStoneDao::getById(std::int64_t id) const {
+	return getCachObjectWithoutValidate<UserYuanfenStoneView>(stones("uys.id=?", "t.id"), id);
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/data/bond/UserYuanfenStone.h"
 #include "game/data/bond/UserYuanfenStoneView.h"
 #include "game/data/database/TableDao.h"
 
@@ -11,12 +10,13 @@
 class UserYuanfenStoneDao : public TableDao<UserYuanfenStone> {
 public:
 	std::int32_t countAll() const;
-	// The stones not activated, those whose members are all owned first, then by quality number (orange 1 first.
+	// Those in the bag: first the ones whose footballers the player has, then by quality.
 	std::vector<UserYuanfenStoneView> listAllNormal() const;
-	std::vector<UserYuanfenStone> listNormalByQuality(std::int32_t quality) const;
-	// The activated stones in slot order.
-	std::vector<UserYuanfenStone> listAllActive() const;
-	// Activated stones first (by slot.
-	std::optional<UserYuanfenStoneView> getFirst() const;
+	std::vector<UserYuanfenStoneView> listNormalByQuality(std::int32_t quality) const;
 	std::optional<UserYuanfenStoneView> getNormalFirst() const;
+	// By slot.
+	std::vector<UserYuanfenStoneView> listAllActive() const;
+	// Active ones before those in the bag.
+	std::optional<UserYuanfenStoneView> getFirst() const;
+	std::optional<UserYuanfenStoneView> getById(std::int64_t id) const;
 };

@@ -4,15 +4,23 @@
 #include "game/data/bond/YuanfenStone.h"
 #include "game/data/squad/UserFootballer4Yuanfen.h"
 
-#include <cstdint>
+#include <algorithm>
+#include <optional>
 #include <vector>
 
-// A bond stone row with what the bond screens need.
+// An owned bond stone as the bond screens show it.
 struct UserYuanfenStoneView : UserYuanfenStone {
-	bool allOwned = false;                                  // from the query
-	std::int32_t quality = 0;                               // from the query
-	YuanfenStone yuanfenStone;                              // never read from the database
-	std::vector<UserFootballer4Yuanfen> yuanfenFootballers; // never read from the database
-	bool selected = false;                                  // chosen on the screen; no column and not sent
-	FIELDS_OVER(UserYuanfenStone, UserYuanfenStoneView, allOwned, quality, yuanfenStone, yuanfenFootballers)
+	bool allOwned = false;    // the player has every footballer of the bond
+	std::int32_t quality = 0; // 1 orange, 2 purple, 3 red
+	FIELDS_OVER(UserYuanfenStone, UserYuanfenStoneView, allOwned, quality)
+
+	// Attached by the screens.
+	std::optional<YuanfenStone> yuanfenStone;
+	std::vector<UserFootballer4Yuanfen> yuanfenFootballers;
+	bool selected = false;
+
+	bool containsFootballer(std::int64_t footballerId) const {
+		return std::ranges::find(yuanfenFootballers, footballerId, &UserFootballer4Yuanfen::footballerId) !=
+			yuanfenFootballers.end();
+	}
 };

@@ -20,8 +20,7 @@ struct YuanfenAttribute : CachObject {
 	std::string desc;              // message key of the description shown on the stone screens
 	FIELDS(YuanfenAttribute, id, type, condition, conditionValue, conditionPercent, effect, effectValue, effectTime,
 		effectValueMax, effectDiejia, desc)
-	SIGNED(id, type, condition, conditionValue, conditionPercent, effect, effectValue, effectTime, effectValueMax,
-		effectDiejia, desc)
+	ALL_SIGNED()
 
 	std::string localizedDesc() const { return localized(desc); }
 };

@@ -13,5 +13,5 @@ struct YuanfenConfig : CachObject {
 	std::int64_t needCoin = 0; // coins that one stone of this quality adds to the price of a synthesis
 	std::int32_t sellCoin = 0; // coins paid for selling one stone of this quality
 	FIELDS(YuanfenConfig, quality, red, purple, orange, needCoin, sellCoin)
-	SIGNED(quality, red, purple, orange, needCoin, sellCoin)
+	ALL_SIGNED()
 };

@@ -9,5 +9,5 @@ struct YuanfenFootballer : CachObject {
 	std::int64_t yuanfenStoneId = 0;
 	std::int64_t yuanfenFootballerId = 0; // the member's card
 	FIELDS(YuanfenFootballer, yuanfenStoneId, yuanfenFootballerId)
-	SIGNED(yuanfenStoneId, yuanfenFootballerId)
+	ALL_SIGNED()
 };

@@ -15,7 +15,7 @@ struct YuanfenStone : CachObject {
 	std::int64_t specialAttribute = 0; // the YuanfenAttribute given in addition when the stone's condition is met
 	std::string tip;                   // message key of the stone's tip
 	FIELDS(YuanfenStone, id, name, quality, condition, baseAttribute, specialAttribute, tip)
-	SIGNED(id, name, quality, condition, baseAttribute, specialAttribute, tip)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 	std::string localizedTip() const { return localized(tip); }

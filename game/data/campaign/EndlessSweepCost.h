@@ -12,5 +12,5 @@ struct EndlessSweepCost : CachObject {
 	std::string type;               // currency
 	std::int32_t cost = 0;          // price in that currency
 	FIELDS(EndlessSweepCost, id, tollgateCount, type, cost)
-	SIGNED(id, tollgateCount, type, cost)
+	ALL_SIGNED()
 };

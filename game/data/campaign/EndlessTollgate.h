@@ -24,8 +24,7 @@ struct EndlessTollgate : CachObject {
 	std::int64_t rewardId = 0;  // the floor reward
 	FIELDS(EndlessTollgate, id, tollgateIndex, name, teamName, tollgateLevel, formationId, fightCapacity, last, icon,
 		iconBg, captainId, captainTitle, captainDes, triggerId, rewardId)
-	SIGNED(id, tollgateIndex, name, teamName, tollgateLevel, formationId, fightCapacity, last, icon, iconBg, captainId,
-		captainTitle, captainDes, triggerId, rewardId)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 	std::string localizedTeamName() const { return localized(teamName); }

@@ -19,6 +19,5 @@ struct EndlessTriggerEvent : CachObject {
 	std::string provokeIrritateDes; // type "PROVOKE", result "IRRITATE"
 	FIELDS(EndlessTriggerEvent, id, praisePassDes, praiseFightDes, praiseIrritateDes, scornPassDes, scornFightDes,
 		scornIrritateDes, provokePassDes, provokeFightDes, provokeIrritateDes)
-	SIGNED(id, praisePassDes, praiseFightDes, praiseIrritateDes, scornPassDes, scornFightDes, scornIrritateDes,
-		provokePassDes, provokeFightDes, provokeIrritateDes)
+	ALL_SIGNED()
 };

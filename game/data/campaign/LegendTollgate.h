@@ -29,8 +29,7 @@ struct LegendTollgate : CachObject {
 	FIELDS(LegendTollgate, id, tollgateIndex, source, name, desc, power, requiredLevel, chapterId, tollgateLevel,
 		firstWinRewardId, winRewardId, drawRewardId, loseRewardId, teamName, fightCapacity, formationId, type, icon,
 		iconBg)
-	SIGNED(id, tollgateIndex, source, name, desc, power, requiredLevel, chapterId, tollgateLevel, firstWinRewardId,
-		winRewardId, drawRewardId, loseRewardId, teamName, fightCapacity, formationId, type, icon, iconBg)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 	std::string localizedDesc() const { return localized(desc); }

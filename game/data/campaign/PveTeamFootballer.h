@@ -19,6 +19,5 @@ struct PveTeamFootballer : CachObject {
 	std::int64_t fightCapacity = 0;    // the footballer's fight capacity
 	FIELDS(PveTeamFootballer, id, tollgateId, footballerCardId, position, agility, strength, technique, defense,
 		fighting, physicalPower, fightCapacity)
-	SIGNED(id, tollgateId, footballerCardId, position, agility, strength, technique, defense, fighting, physicalPower,
-		fightCapacity)
+	ALL_SIGNED()
 };

@@ -12,5 +12,5 @@ struct UserLegendChapter : CachObject {
 	bool reward2Received = false;     // chapter reward box 2 has been received
 	bool reward3Received = false;     // chapter reward box 3 has been received
 	FIELDS(UserLegendChapter, legendChapterId, score, reward1Received, reward2Received, reward3Received)
-	SIGNED(legendChapterId, score, reward1Received, reward2Received, reward3Received)
+	ALL_SIGNED()
 };

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserLegendChapter, .group = TableGroup::User, .key = "legendChapterId", .indexes = {"legendChapterId"})
+TABLE(UserLegendChapter, .group = TableGroup::User, .key = "legendChapterId")
 ACCESS_OBJECT(UserLegendChapterDao, userLegendChapterDao)
 
 std::optional<LegendChapterView> UserLegendChapterDao::getLastUserChapter() const {

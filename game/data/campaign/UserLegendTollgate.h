@@ -14,5 +14,5 @@ struct UserLegendTollgate : CachObject {
 	std::int32_t todayBuyedTimes = 0;  // extra plays bought today
 	bool enabled = false;              // the tollgate is open to play
 	FIELDS(UserLegendTollgate, legendTollgateId, score, starLevel, canSweep, todayPlayTimes, todayBuyedTimes, enabled)
-	SIGNED(legendTollgateId, score, starLevel, canSweep, todayPlayTimes, todayBuyedTimes, enabled)
+	ALL_SIGNED()
 };

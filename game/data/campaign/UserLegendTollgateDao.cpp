@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserLegendTollgate, .group = TableGroup::User, .key = "legendTollgateId", .indexes = {"legendTollgateId"})
+TABLE(UserLegendTollgate, .group = TableGroup::User, .key = "legendTollgateId")
 ACCESS_OBJECT(UserLegendTollgateDao, userLegendTollgateDao)
 
 std::optional<LegendTollgateView> UserLegendTollgateDao::getLastLegendTollgate() const {

@@ -10,5 +10,5 @@ struct Auction : CachObject {
 	double addition = 0;          // price addition of the level
 	std::int32_t waitSeconds = 0; // seconds until the auction's result
 	FIELDS(Auction, level, addition, waitSeconds)
-	SIGNED(level, addition, waitSeconds)
+	ALL_SIGNED()
 };

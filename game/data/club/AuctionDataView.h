@@ -11,5 +11,5 @@ struct AuctionDataView : CachObject {
 	std::int32_t auctionLevel = 0;
 	std::string endTimeString; // end of the auction, written "yyyy-MM-dd HH
 	FIELDS(AuctionDataView, id, auctionLevel, endTimeString)
-	SIGNED(id, auctionLevel, endTimeString)
+	ALL_SIGNED()
 };

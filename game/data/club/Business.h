@@ -14,5 +14,5 @@ struct Business : CachObject {
 	std::string nextActivityDesc; // message key of the text about the next level's activities
 	std::int32_t taskLimit = 0;   // consortium tasks that can be taken per day, before extra times bought
 	FIELDS(Business, level, needCoin, commissionBenefitRate, activityCount, nextActivityDesc, taskLimit)
-	SIGNED(level, needCoin, commissionBenefitRate, activityCount, nextActivityDesc, taskLimit)
+	ALL_SIGNED()
 };

@@ -14,7 +14,7 @@ struct Consortium : CachObject {
 	std::int64_t exchangePropId = 0;      // the Prop row that can be exchanged
 	std::int32_t exchangePrice = 0;       // contribution points needed for the exchange
 	FIELDS(Consortium, id, name, unlockBusinessLevel, rewardCount, exchangePropId, exchangePrice)
-	SIGNED(id, name, unlockBusinessLevel, rewardCount, exchangePropId, exchangePrice)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 };

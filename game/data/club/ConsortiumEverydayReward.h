@@ -10,5 +10,5 @@ struct ConsortiumEverydayReward : CachObject {
 	std::int32_t consortiumCount = 0; // the count for which the reward applies
 	std::int64_t consortiumRewardId = 0;
 	FIELDS(ConsortiumEverydayReward, id, consortiumCount, consortiumRewardId)
-	SIGNED(id, consortiumCount, consortiumRewardId)
+	ALL_SIGNED()
 };

@@ -12,5 +12,5 @@ struct ConsortiumReward : CachObject {
 	std::int32_t consortiumCount = 0; // number of consortiums for which the reward applies
 	std::int64_t rewardId = 0;        // the reward (Reward table)
 	FIELDS(ConsortiumReward, id, consortiumId, consortiumCount, rewardId)
-	SIGNED(id, consortiumId, consortiumCount, rewardId)
+	ALL_SIGNED()
 };

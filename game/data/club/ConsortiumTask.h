@@ -16,7 +16,7 @@ struct ConsortiumTask : CachObject {
 	std::int64_t linkId = 0;
 	std::int32_t gongxian = 0; // contribution points earned by the task
 	FIELDS(ConsortiumTask, id, taskType, taskName, taskDesc, taskQuality, taskTarget, linkId, gongxian)
-	SIGNED(id, taskType, taskName, taskDesc, taskQuality, taskTarget, linkId, gongxian)
+	ALL_SIGNED()
 
 	std::string localizedTaskName() const { return localized(taskName); }
 	std::string localizedTaskDesc() const { return localized(taskDesc); }

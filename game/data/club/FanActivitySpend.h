@@ -12,5 +12,5 @@ struct FanActivitySpend : CachObject {
 	std::string priceType; // currency of the cost
 	std::int32_t cost = 0; // cost, shown on the activity's button
 	FIELDS(FanActivitySpend, id, addedFans, priceType, cost)
-	SIGNED(id, addedFans, priceType, cost)
+	ALL_SIGNED()
 };

@@ -16,5 +16,5 @@ struct FanLevel : CachObject {
 	std::int32_t expEnd = 0;   // fan experience at which the level ends
 	std::int32_t exp = 0;      // experience of the level
 	FIELDS(FanLevel, level, extraGoldRate, extraExpRate, desc, nextDesc, expBegin, expEnd, exp)
-	SIGNED(level, extraGoldRate, extraExpRate, desc, nextDesc, expBegin, expEnd, exp)
+	ALL_SIGNED()
 };

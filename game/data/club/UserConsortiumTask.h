@@ -14,5 +14,5 @@ struct UserConsortiumTask : CachObject {
 	std::int32_t index = 0;
 	std::string status; // "REFRESH", "DOING", "COMPLETED" (done, reward waiting), "RECEIVED"
 	FIELDS(UserConsortiumTask, id, consortiumTaskId, linkId, taskFinished, index, status)
-	SIGNED(id, consortiumTaskId, linkId, taskFinished, index, status)
+	ALL_SIGNED()
 };

@@ -3,7 +3,7 @@
 #include "game/data/database/DaoManager.h"
 
 TABLE(UserConsortiumTask, .group = TableGroup::User, .key = "id", .updates = "taskFinished, status",
-	.indexes = {"id", "status"})
+	.indexes = {"status"})
 ACCESS_OBJECT(UserConsortiumTaskDao, userConsortiumTaskDao)
 
 std::int32_t UserConsortiumTaskDao::countReceivedTask() const {

@@ -16,5 +16,5 @@ struct ArenaReward : CachObject {
 	std::string createTime;
 	std::string receiveTime;
 	FIELDS(ArenaReward, id, userId, index, arenaRanking, integral, receiveReward, createTime, receiveTime)
-	SIGNED(id, userId, index, arenaRanking, integral, receiveReward, createTime, receiveTime)
+	ALL_SIGNED()
 };

@@ -12,5 +12,5 @@ struct BetConfig : CachObject {
 	std::string type;
 	std::int64_t amount = 0; // the stake in gold coins
 	FIELDS(BetConfig, id, phase, type, amount)
-	SIGNED(id, phase, type, amount)
+	ALL_SIGNED()
 };

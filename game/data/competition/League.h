@@ -29,8 +29,5 @@ struct League : CachObject {
 		group32BeginTimeFormate, group32EndTimeFormate, group16BeginTimeFormate, group16EndTimeFormate,
 		group8BeginTimeFormate, group8EndTimeFormate, semifinalBeginTimeFormate, semifinalEndTimeFormate,
 		finalBeginTimeFormate, finalEndTimeFormate)
-	SIGNED(id, name, phase, phaseIndex, session, qualifierBeginTimeFormate, qualifierEndTimeFormate,
-		group32BeginTimeFormate, group32EndTimeFormate, group16BeginTimeFormate, group16EndTimeFormate,
-		group8BeginTimeFormate, group8EndTimeFormate, semifinalBeginTimeFormate, semifinalEndTimeFormate,
-		finalBeginTimeFormate, finalEndTimeFormate)
+	ALL_SIGNED()
 };

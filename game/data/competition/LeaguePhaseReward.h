@@ -14,5 +14,5 @@ struct LeaguePhaseReward : CachObject {
 	std::int64_t allRewardId = 0;
 	std::string type; // the phase or kind of the row
 	FIELDS(LeaguePhaseReward, id, leagueId, winRewardId, loseRewardId, allRewardId, type)
-	SIGNED(id, leagueId, winRewardId, loseRewardId, allRewardId, type)
+	ALL_SIGNED()
 };

@@ -13,5 +13,5 @@ struct PvpReward : CachObject {
 	std::int64_t beginRank = 0; // first grade or place covered
 	std::int64_t endRank = 0;   // last grade or place covered
 	FIELDS(PvpReward, id, type, rewardId, beginRank, endRank)
-	SIGNED(id, type, rewardId, beginRank, endRank)
+	ALL_SIGNED()
 };

@@ -12,5 +12,5 @@ struct RankGrade : CachObject {
 	std::string rankName;       // message key of the grade name (localizedRankName)
 	std::int64_t winRewardId = 0;
 	FIELDS(RankGrade, id, rankLevel, rankName, winRewardId)
-	SIGNED(id, rankLevel, rankName, winRewardId)
+	ALL_SIGNED()
 };

@@ -24,6 +24,5 @@ struct UserArena : CachObject {
 	std::int32_t challengeBuyTimes = 0; // arena challenges bought today
 	FIELDS(UserArena, id, userId, winCount, lostCount, groupOnePass, groupTwoPass, groupThreePass, groupFourPass,
 		groupFivePass, integral, createTime, groupMatchIds, groupRefreshTime, challengeTimes, challengeBuyTimes)
-	SIGNED(id, userId, winCount, lostCount, groupOnePass, groupTwoPass, groupThreePass, groupFourPass, groupFivePass,
-		integral, createTime, groupMatchIds, groupRefreshTime, challengeTimes, challengeBuyTimes)
+	ALL_SIGNED()
 };

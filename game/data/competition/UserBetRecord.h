@@ -17,5 +17,5 @@ struct UserBetRecord : CachObject {
 	std::int32_t betAmount = 0;     // amount staked
 	std::string createTimeFormated; // creation time as a date-time text
 	FIELDS(UserBetRecord, id, userId, leagueId, phase, subGroup, targetUserId, betType, betAmount, createTimeFormated)
-	SIGNED(id, userId, leagueId, phase, subGroup, targetUserId, betType, betAmount, createTimeFormated)
+	ALL_SIGNED()
 };

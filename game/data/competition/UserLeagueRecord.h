@@ -15,5 +15,5 @@ struct UserLeagueRecord : CachObject {
 	std::int64_t challengeScore = 0;  // goals of the challenger
 	std::int64_t opponentScore = 0;   // goals of the opponent
 	FIELDS(UserLeagueRecord, id, leagueId, phase, challengeUserId, opponentUserId, challengeScore, opponentScore)
-	SIGNED(id, leagueId, phase, challengeUserId, opponentUserId, challengeScore, opponentScore)
+	ALL_SIGNED()
 };

@@ -3,7 +3,7 @@
 #include "game/data/database/DaoManager.h"
 
 TABLE(UserLeagueRecord, .group = TableGroup::User, .key = "id", .updates = "challengeScore, opponentScore",
-	.indexes = {"id", "opponentUserId"})
+	.indexes = {"opponentUserId"})
 ACCESS_OBJECT(UserLeagueRecordDao, userLeagueRecordDao)
 
 std::optional<UserLeagueRecord> UserLeagueRecordDao::getGroup32Record(

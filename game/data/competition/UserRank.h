@@ -24,6 +24,5 @@ struct UserRank : CachObject {
 	bool lastdayRankKing = false; // held the king title yesterday
 	FIELDS(UserRank, id, userId, winCount, lostCount, grade, todayRankKing, firstRise, secondRise, thirdRise,
 		lastdayGrade, rewardReceive, refreshTime, rankScore, lastdayRankScore, lastdayRankKing)
-	SIGNED(id, userId, winCount, lostCount, grade, todayRankKing, firstRise, secondRise, thirdRise, lastdayGrade,
-		rewardReceive, refreshTime, rankScore, lastdayRankScore, lastdayRankKing)
+	ALL_SIGNED()
 };

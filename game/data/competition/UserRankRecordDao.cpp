@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserRankRecord, .group = TableGroup::User, .key = "id", .updates = "status", .indexes = {"id"})
+TABLE(UserRankRecord, .group = TableGroup::User, .key = "id", .updates = "status")
 ACCESS_OBJECT(UserRankRecordDao, userRankRecordDao)
 
 std::vector<UserRankRecord> UserRankRecordDao::listTopRecords() const {

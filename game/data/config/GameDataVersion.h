@@ -4,11 +4,11 @@
 
 #include <cstdint>
 
-// The versions of the server data sets in the database.
+// Which state of the server's tables this database holds. Another number on the server means: load them again.
 struct GameDataVersion : CachObject {
-	std::int64_t dataVersion = 0;     // version of the configuration data
-	std::int64_t rewardVersion = 0;   // version of the reward tables
-	std::int64_t activityVersion = 0; // version of the activity tables
+	std::int64_t dataVersion = 0; // of the configuration
+	std::int64_t rewardVersion = 0;
+	std::int64_t activityVersion = 0;
 	std::int64_t newsVersion = 0;
 	FIELDS(GameDataVersion, dataVersion, rewardVersion, activityVersion, newsVersion)
 	UNSTORED(checkSum)

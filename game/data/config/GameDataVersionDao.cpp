@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(GameDataVersion, .group = TableGroup::GameData, .updates = "rewardVersion, activityVersion, newsVersion")
+TABLE(GameDataVersion, .group = TableGroup::GameData, .keeps = "dataVersion")
 ACCESS_OBJECT(GameDataVersionDao, gameDataVersionDao)
 
 std::optional<GameDataVersion> GameDataVersionDao::getGameDataVersion() const {

@@ -5,6 +5,7 @@
 
 #include <optional>
 
+// `update` leaves the version of the configuration as it is: a new configuration brings a new row.
 class GameDataVersionDao : public TableDao<GameDataVersion> {
 public:
 	std::optional<GameDataVersion> getGameDataVersion() const;

@@ -13,7 +13,7 @@ struct Guide : CachObject {
 	std::string des;        // message key of the entry's text
 	std::string viewName;   // name of the screen to which the entry's button leads
 	FIELDS(Guide, id, tabId, name, des, viewName)
-	SIGNED(id, tabId, name, des, viewName)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 	std::string localizedDes() const { return localized(des); }

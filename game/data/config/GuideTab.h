@@ -10,7 +10,7 @@ struct GuideTab : CachObject {
 	std::int64_t id = 0;
 	std::string tabName; // message key of the tab's title
 	FIELDS(GuideTab, id, tabName)
-	SIGNED(id, tabName)
+	ALL_SIGNED()
 
 	std::string localizedTabName() const { return localized(tabName); }
 };

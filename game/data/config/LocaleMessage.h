@@ -4,10 +4,10 @@
 
 #include <string>
 
-// One localized text: the key under which configuration records and screens refer to it, and the text shown.
+// A text in the player's language, and the key under which the other tables refer to it.
 struct LocaleMessage : CachObject {
-	std::string key;     // message key
-	std::string message; // the text in the client's language
+	std::string key;
+	std::string message;
 	FIELDS(LocaleMessage, key, message)
 	UNSIGNED()
 };

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(LocaleMessage, .group = TableGroup::GameData, .indexes = {"key"})
+TABLE(LocaleMessage, .group = TableGroup::GameData, .indexes = {"unique key"})
 ACCESS_OBJECT(LocaleMessageDao, localeMessageDao)
 
 std::optional<LocaleMessage> LocaleMessageDao::getMessage(const std::string& key) const {

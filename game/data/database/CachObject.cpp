@@ -55,6 +55,12 @@ std::string CachObject::signSourceConstruct(const std::vector<SignedValue>& valu
 	return source;
 }
 
+std::vector<SignedValue> CachObject::everyValue(const engine::RecordType& type, const void* record) {
+	std::vector<SignedValue> values;
+	type.each(record, [&](const engine::Field& field, const void* member) { values.emplace_back(field, member); });
+	return values;
+}
+
 std::string CachObject::localized(const std::string& key) {
 	return key.empty() ? "" : LocalizationUtil::getStringFromDB(key);
 }

@@ -10,6 +10,7 @@
 struct SignedValue {
 	template <class T>
 	SignedValue(const char* name_, const T& value) : name(name_), type(engine::valueType<T>()), member(&value) {}
+	SignedValue(const engine::Field& field, const void* value) : name(field.name), type(field.type), member(value) {}
 
 	const char* name;
 	const engine::ValueType* type;
@@ -40,6 +41,7 @@ public:
 	std::string generateCheckSum() const { return checkSumOf(signedValues()); }
 	static std::string signSourceConstruct(const std::vector<SignedValue>& values);
 	static std::string checkSumOf(const std::vector<SignedValue>& values);
+	static std::vector<SignedValue> everyValue(const engine::RecordType& type, const void* record);
 
 	// The column of the checksum, which is not one of the record's own fields.
 	template <class Record>
@@ -49,7 +51,6 @@ public:
 		return field;
 	}
 
-protected:
 	// The player's text for a key of the message table, the key itself where it has none.
 	static std::string localized(const std::string& key);
 };
@@ -61,6 +62,12 @@ protected:
 		return {FOR_EACH(SIGNED_ONE_, __VA_ARGS__)};                                                                   \
 	}
 #define SIGNED_ONE_(member) SignedValue(#member, member),
+
+// ALL_SIGNED() in a record: the checksum covers every field, in the order of FIELDS.
+#define ALL_SIGNED()                                                                                                   \
+	std::vector<SignedValue> signedValues() const override {                                                           \
+		return everyValue(recordType(), this);                                                                         \
+	}
 
 // UNSIGNED() in a record: its rows carry no checksum.
 #define UNSIGNED()                                                                                                     \

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <cstdint>
+#include <string>
+
 class AccountDao;
 class AchievementDao;
 class AchievementTypeDao;
@@ -134,6 +137,31 @@ class YuanfenStoneDao;
 //     DaoManager::userDao->currentUser()
 class DaoManager {
 public:
+	// The data version of the tables that the game comes with. An older database is brought up to it at the start.
+	static constexpr std::int64_t gameDataVersionWhenPublish = 13;
+
+	static std::string dbFile();
+	// Opens the database and makes sure that everything the game relies on is in it.
+	static void initDao();
+	// Makes all tables anew from a script and keeps what only this device knows. If anything is wrong with the script,
+	// everything stays as it was and the error reaches the caller.
+	static void importGameData(const std::string& data);
+	static bool isTableExists(const std::string& tableName);
+
+	// Each empties the tables that one of the server's loads fills.
+	static void clearGameData();
+	static void clearRewardData();
+	static void clearActivityData();
+	static void clearNewsData();
+	static void clearUserData();
+
+	// A change that the server sent is applied over several frames in one transaction, which everything else that
+	// happens meanwhile takes part in. A row of the database tells that one is open, so that a second one waits.
+	static bool beginTransaction(); // false while another is open
+	static void commit();
+	static void lockDb();
+	static void unlockDb(); // commits what is open
+
 	static AccountDao* const accountDao;
 	static DbLockDao* const dbLockDao;
 	static VHSettingDao* const vhSettingDao;
@@ -261,6 +289,12 @@ public:
 	static UserBetRecordDao* const userBetRecordDao;
 	static LocaleMessageDao* const localeMessageDao;
 	static UserLeagueRecordDao* const userLeagueRecordDao;
+
+private:
+	static void clearInitData();
+	static void clearTables();
+	static void importDb(const std::string& sql);
+	static void initBaseData();
 };
 
 // Makes the one instance of an access object, in its own file.

@@ -2,9 +2,9 @@
 
 #include "game/data/database/CachObject.h"
 
-// The lock row.
+// The one row that tells whether a change from the server is being applied.
 struct DbLock : CachObject {
-	bool lockStatus = false; // true while a transaction begun by beginTransaction is open
+	bool lockStatus = false;
 	FIELDS(DbLock, lockStatus)
-	SIGNED(lockStatus)
+	ALL_SIGNED()
 };

@@ -116,9 +116,14 @@ Table::Table(const engine::RecordType& type_, const engine::Field& checkSum, std
 	hasCheckSum = stored("checkSum");
 
 	key = traits.key.empty() ? nullptr : column(traits.key);
+	if (key) indexes.push_back(key->name);
 	const std::vector<std::string> written = engine::split(traits.updates, ", ");
+	const std::vector<std::string> kept = engine::split(traits.keeps, ", ");
+	const auto isIn = [](const auto& names, const Column& column) {
+		return std::ranges::find(names, column.name) != names.end();
+	};
 	for (const Column& column : tableColumns)
-		if (&column != key && (traits.updates.empty() || std::ranges::find(written, column.name) != written.end()))
+		if (&column != key && !isIn(kept, column) && (traits.updates.empty() || isIn(written, column)))
 			updated.push_back(&column);
 
 	std::vector<std::string> names;
@@ -228,6 +233,10 @@ std::string Table::checkSumAfterUpdate(const CachObject& row) const {
 
 void Table::remove(const CachObject& row) const {
 	engine::Database::current().execute("delete from " + tableName + keyCondition(), keyValue(row));
+}
+
+void Table::remove(const engine::Value& keyValue) const {
+	engine::Database::current().execute("delete from " + tableName + keyCondition(), {keyValue});
 }
 
 void Table::clear() const {

@@ -25,7 +25,8 @@ enum class TableGroup : std::uint8_t {
 struct TableTraits {
 	TableGroup group = TableGroup::GameData;
 	std::string_view key;             // tells rows apart when one is updated or deleted; none: all rows are meant
-	std::string_view updates;         // the columns that an update writes, if it leaves some as they are
+	std::string_view updates;         // the only columns that an update writes
+	std::string_view keeps;           // or else those that it leaves as they are
 	std::vector<std::string> indexes; // what queries look rows up by; "unique key" for one that holds no value twice
 };
 
@@ -59,6 +60,7 @@ public:
 	const Column* column(std::string_view name) const;
 	const Column* keyColumn() const { return key; } // null where an update means all rows
 	const std::vector<const Column*>& updatedColumns() const { return updated; }
+	std::string keyCondition() const; // " where id=?", empty where all rows are meant
 	// The statements that make the table and its indexes, each ended by ";".
 	std::string createScript() const;
 
@@ -73,6 +75,7 @@ public:
 	void insert(const CachObject& row) const;
 	void update(const CachObject& row) const;
 	void remove(const CachObject& row) const;
+	void remove(const engine::Value& keyValue) const;
 	void clear() const;
 
 private:
@@ -82,7 +85,6 @@ private:
 		const std::string& sql, const std::vector<engine::Value>& arguments) const;
 	void* member(const Column& column, const CachObject& row) const;
 	engine::Value value(const Column& column, const CachObject& row) const;
-	std::string keyCondition() const;
 	std::vector<engine::Value> keyValue(const CachObject& row) const;
 	// The checksum of what stands once the update has written its columns.
 	std::string checkSumAfterUpdate(const CachObject& row) const;

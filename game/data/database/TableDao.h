@@ -6,7 +6,7 @@
 #include <vector>
 
 // The access object of one table: stores its rows, each with a fresh checksum. What the table's own access object adds
-// are the questions that the game asks of it.
+// are the questions that the game asks of it. A list that the server left out changes nothing.
 template <class Record>
 class TableDao : public BaseDao {
 public:
@@ -14,16 +14,40 @@ public:
 	void insert(const std::vector<Record>& rows) const {
 		for (const Record& row : rows) insert(row);
 	}
+	template <class Rows>
+	void insert(const std::optional<Rows>& rows) const {
+		if (rows) insert(*rows);
+	}
+
 	// Writes the columns that the table's description names; the others keep their values.
 	void update(const Record& row) const { table().update(row); }
 	void update(const std::vector<Record>& rows) const {
 		for (const Record& row : rows) update(row);
 	}
+	template <class Rows>
+	void update(const std::optional<Rows>& rows) const {
+		if (rows) update(*rows);
+	}
+
+	void remove(std::int64_t key) const { table().remove(key); }
 	void remove(const Record& row) const { table().remove(row); }
 	void remove(const std::vector<Record>& rows) const {
 		for (const Record& row : rows) remove(row);
 	}
+	template <class Rows>
+	void remove(const std::optional<Rows>& rows) const {
+		if (rows) remove(*rows);
+	}
 	void clear() const { table().clear(); }
+
+	// Every row as it is stored.
+	std::vector<Record> rows() const {
+		return queryCachObjectWithoutValidate<Record>("select * from " + table().name());
+	}
+	// The row of that key as it is stored.
+	std::optional<Record> getById(std::int64_t key) const {
+		return getCachObjectWithoutValidate<Record>("select * from " + table().name() + table().keyCondition(), key);
+	}
 
 	static const Table& table() { return TableOf<Record>::table; }
 };

@@ -1,17 +1,37 @@
 #pragma once
 
 #include "game/data/database/CachObject.h"
+#include "game/data/device/ChannelUtil.h"
 
 #include <string>
 
-// The device's account.
+// The account of this device. Identifier, name and password are kept encrypted.
 struct Account : CachObject {
-	std::string vendorId; // the device's unique identifier, stored encrypted
-	std::string username; // login name of the own-account platform, stored encrypted
-	std::string password; // password of the own-account platform, stored encrypted
-	std::string userId;   // the player's id as the login returned it
-	std::string userPlatform;
-	std::string uid; // the platform's user id
+	std::string vendorId; // of the device
+	std::string username; // for the game's own login, as the password
+	std::string password;
+	std::string userId;       // of the player, as the login told it
+	std::string userPlatform; // how the player logs in: "VH" with the game's own account
+	std::string uid;          // of the user on that platform
 	FIELDS(Account, vendorId, username, password, userId, userPlatform, uid)
-	SIGNED(vendorId, username, password, userId, userPlatform, uid)
+	ALL_SIGNED()
+
+	Account() = default;
+	explicit Account(const std::string& deviceId);
+
+	std::string decryptedVendorId() const { return decrypted(vendorId); }
+	std::string decryptedUsername() const { return decrypted(username); }
+	std::string decryptedPassword() const { return decrypted(password); }
+
+	// An empty argument leaves what there is.
+	void change(const std::string& newUsername, const std::string& newPassword);
+	void change(const std::string& newUsername, const std::string& newPassword, const std::string& newUserPlatform);
+
+	bool isUserVH() const { return ChannelUtil::isUserVH(userPlatform); }
+	bool isUserZN() const { return ChannelUtil::isUserZN(userPlatform); }
+	bool isUserANYSDK() const { return ChannelUtil::isUserANYSDK(userPlatform); }
+	bool isUserChannel() const { return ChannelUtil::isUserChannel(userPlatform); }
+
+private:
+	static std::string decrypted(const std::string& text);
 };

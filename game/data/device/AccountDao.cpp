@@ -2,9 +2,16 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(Account, .group = TableGroup::Device, .updates = "vendorId, username, password, userId, uid")
+TABLE(Account, .group = TableGroup::Device, .keeps = "userPlatform")
 ACCESS_OBJECT(AccountDao, accountDao)
 
 std::optional<Account> AccountDao::getAccount() const {
 	return getCachObjectWithoutValidate<Account>("select * from Account");
+}
+
+void AccountDao::updatePlatform(const Account& account) const {
+	std::optional<Account> stored = getAccount();
+	if (!stored) return;
+	stored->userPlatform = account.userPlatform;
+	execute("update Account set userPlatform=?, checkSum=?", stored->userPlatform, stored->generateCheckSum());
 }

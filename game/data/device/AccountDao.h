@@ -3,9 +3,9 @@
 #include "game/data/database/TableDao.h"
 #include "game/data/device/Account.h"
 
-#include <optional>
-
 class AccountDao : public TableDao<Account> {
 public:
 	std::optional<Account> getAccount() const;
+	// `update` leaves the platform as it is.
+	void updatePlatform(const Account& account) const;
 };

@@ -6,12 +6,18 @@
 #include <cstdint>
 #include <string>
 
-// One store purchase whose receipt the server has not yet confirmed.
+// A purchase in the phone's store whose receipt the server has not confirmed yet.
 struct ApplePayment : CachObject {
-	std::int64_t userId = 0;        // the player the purchase belongs to
-	std::string receipt;            // the store receipt
-	std::int32_t checkCount = 0;    // failed confirmation attempts so far
-	engine::DateTime nextCheckTime; // earliest time of the next attempt
+	std::int64_t userId = 0; // 0 while unknown
+	std::string receipt;
+	std::int32_t checkCount = 0; // attempts that failed
+	engine::DateTime nextCheckTime;
 	FIELDS(ApplePayment, userId, receipt, checkCount, nextCheckTime)
-	SIGNED(userId, receipt, checkCount, nextCheckTime)
+	ALL_SIGNED()
+
+	ApplePayment() = default;
+	ApplePayment(std::int64_t userId, const std::string& receipt);
+
+	// After a failed attempt: each time the next one waits a minute longer.
+	void recordNext();
 };

@@ -5,9 +5,12 @@
 
 #include <optional>
 #include <string>
+#include <vector>
 
 class ApplePaymentDao : public TableDao<ApplePayment> {
 public:
-	void deleteByReceipt(const std::string& receipt) const;
+	// Those whose next attempt is due.
+	std::vector<ApplePayment> listAll() const;
 	std::optional<ApplePayment> getByReceipt(const std::string& receipt) const;
+	void deleteByReceipt(const std::string& receipt) const;
 };

@@ -2,14 +2,16 @@
 
 #include "engine/reflect/Fields.h"
 
-// The combined badge flags of the home screen.
+// What the badges of the home screen are about.
 struct RedPoint {
-	bool task = false;    // some achievement is completed and not yet collected
-	bool friend_ = false;  // the player record's friendUpdate flag
-	bool uniform = false; // a better uniform lies in the bag than one worn by the lineup
+	bool task = false;    // an achievement is completed and not collected
+	bool friend_ = false; // something new about friends
+	// The bag holds a better piece than the worst that the line-up wears.
+	bool uniform = false;
 	bool shoe = false;
 	bool accessory = false;
-	bool gk = false; // a better goalkeeper card lies outside the lineup than one in it
+	// A reserve is better than the worst of the line-up at that position.
+	bool gk = false;
 	bool df = false;
 	bool mf = false;
 	bool fw = false;

@@ -3,4 +3,7 @@
 #include "game/data/database/BaseDao.h"
 #include "game/data/device/RedPoint.h"
 
-class RedPointDao : public BaseDao {};
+class RedPointDao : public BaseDao {
+public:
+	std::optional<RedPoint> getRedPointCount() const;
+};

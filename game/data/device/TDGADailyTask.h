@@ -6,12 +6,14 @@
 #include <cstdint>
 #include <string>
 
-// Marks of the daily tasks reported to the analytics service, per player.
+// A daily task that the game reports to its statistics once.
 struct TDGADailyTask : CachObject {
-	std::string name;          // task name
-	bool sentComplete = false; // completion already reported
+	std::string name;
+	bool sentComplete = false; // the report of its completion went out
 	std::int64_t userId = 0;
-	engine::DateTime createDate; // when the mark was made
+	engine::DateTime createDate;
 	FIELDS(TDGADailyTask, name, sentComplete, userId, createDate)
-	SIGNED(name, sentComplete, userId, createDate)
+	ALL_SIGNED()
+
+	static TDGADailyTask createTask(const std::string& name, std::int64_t userId);
 };

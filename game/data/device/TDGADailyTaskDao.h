@@ -11,7 +11,8 @@
 class TDGADailyTaskDao : public TableDao<TDGADailyTask> {
 public:
 	std::optional<TDGADailyTask> getTaskByNameAndUser(const std::string& name, std::int64_t userId) const;
-	void deleteAllTasksByUser(std::int64_t userId) const;
 	std::optional<TDGADailyTask> getCurrentTaskByUser(std::int64_t userId) const;
 	std::vector<TDGADailyTask> listAll() const;
+	void updateCompleted(const TDGADailyTask& task) const;
+	void deleteAllTasksByUser(std::int64_t userId) const;
 };

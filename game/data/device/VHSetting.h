@@ -4,9 +4,11 @@
 
 // The player's switches.
 struct VHSetting : CachObject {
-	bool musicEffect = false; // sound effects on
-	bool music = false;       // background music on
-	bool msgNotify = false;   // local notifications on
+	bool musicEffect = false; // sound effects
+	bool music = false;
+	bool msgNotify = false; // notes that the phone shows while the game is closed
 	FIELDS(VHSetting, musicEffect, music, msgNotify)
 	UNSIGNED()
+
+	static VHSetting createInstance(); // everything on
 };

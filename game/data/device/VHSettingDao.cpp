@@ -5,6 +5,12 @@
 TABLE(VHSetting, .group = TableGroup::Device)
 ACCESS_OBJECT(VHSettingDao, vhSettingDao)
 
+VHSetting VHSetting::createInstance() {
+	VHSetting setting;
+	setting.musicEffect = setting.music = setting.msgNotify = true;
+	return setting;
+}
+
 std::optional<VHSetting> VHSettingDao::getSetting() const {
 	return getCachObject<VHSetting>("select * from VHSetting");
 }

@@ -14,7 +14,7 @@ struct Equipment : CachObject {
 	std::string maxLevel;    // highest strengthening level, as text
 	std::string desc;        // message key of the description
 	FIELDS(Equipment, id, name, qualityType, equipType, maxLevel, desc)
-	SIGNED(id, name, qualityType, equipType, maxLevel, desc)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 	std::string localizedDesc() const { return localized(desc); }

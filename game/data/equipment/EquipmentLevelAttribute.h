@@ -19,5 +19,5 @@ struct EquipmentLevelAttribute : CachObject {
 	std::int64_t sellPrice = 0;     // stored only
 	FIELDS(EquipmentLevelAttribute, id, equipId, level, physicalPower, strength, defense, agility, technique, fighting,
 		upgradeGold, sellPrice)
-	SIGNED(id, equipId, level, physicalPower, strength, defense, agility, technique, fighting, upgradeGold, sellPrice)
+	ALL_SIGNED()
 };

@@ -11,12 +11,15 @@
 class UserEquipmentDao : public TableDao<UserEquipment> {
 public:
 	std::optional<UserEquipment> getById(std::int64_t id) const;
+
+	// The bag: uniforms, shoes, accessories, of each the best first.
 	std::vector<UserEquipment> listNormalUserEquipments() const;
 	std::vector<UserEquipment> listNormalUserEquipmentsByType(const std::string& equipType) const;
-	// The pieces a footballer wears.
+	// The piece of the best quality.
+	std::optional<UserEquipment> getBestNormalEquipment(const std::string& equipType) const;
+
+	// What a footballer wears.
 	std::vector<UserEquipment> listEquipmentsByFootballer(std::int64_t userFootballerId) const;
 	std::optional<UserEquipment> getByFootballerAndType(
 		std::int64_t userFootballerId, const std::string& equipType) const;
-	// The best-quality piece of that type in the bag (qt WHITE 1 up to ORANGE 6.
-	std::optional<UserEquipment> getBestNormalEquipment(const std::string& equipType) const;
 };

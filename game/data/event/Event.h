@@ -13,7 +13,7 @@ struct Event : CachObject {
 	std::int64_t rewardId = 0; // the reward (Reward table) of the event
 	std::int32_t target = 0;   // target count
 	FIELDS(Event, id, name, type, rewardId, target)
-	SIGNED(id, name, type, rewardId, target)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 };

@@ -15,5 +15,5 @@ struct EventDetail4Buy : CachObject {
 	std::int32_t oldPrice = 0; // price before the discount, shown
 	std::int32_t newPrice = 0; // price of the offer, shown
 	FIELDS(EventDetail4Buy, id, eventId, linkId, type, amount, oldPrice, newPrice)
-	SIGNED(id, eventId, linkId, type, amount, oldPrice, newPrice)
+	ALL_SIGNED()
 };

@@ -12,7 +12,7 @@ struct EventDetail4Chat : CachObject {
 	std::int64_t footballerId = 0; // the FootballerCard row of the speaker
 	std::string chat;              // message key of the line
 	FIELDS(EventDetail4Chat, id, eventId, footballerId, chat)
-	SIGNED(id, eventId, footballerId, chat)
+	ALL_SIGNED()
 
 	std::string localizedChat() const { return localized(chat); }
 };

@@ -16,5 +16,5 @@ struct EventDetail4Exchange : CachObject {
 	std::string targetType;        // reward kind of the item received
 	std::int32_t targetAmount = 0; // quantity received
 	FIELDS(EventDetail4Exchange, id, eventId, sourceId, sourceType, sourceAmount, targetId, targetType, targetAmount)
-	SIGNED(id, eventId, sourceId, sourceType, sourceAmount, targetId, targetType, targetAmount)
+	ALL_SIGNED()
 };

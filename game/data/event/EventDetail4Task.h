@@ -13,7 +13,7 @@ struct EventDetail4Task : CachObject {
 	std::int32_t type = 0;   // task kind
 	std::string viewName;    // name of the screen to which the task's forward button leads
 	FIELDS(EventDetail4Task, id, eventId, description, type, viewName)
-	SIGNED(id, eventId, description, type, viewName)
+	ALL_SIGNED()
 
 	std::string localizedDesc() const { return localized(description); }
 };

@@ -9,7 +9,7 @@ struct MainEvent : CachObject {
 	std::string type; // event kind (one of the values above)
 	std::string tip;  // message key of the trigger tip
 	FIELDS(MainEvent, type, tip)
-	SIGNED(type, tip)
+	ALL_SIGNED()
 
 	std::string localizedTip() const { return localized(tip); }
 };

@@ -16,5 +16,5 @@ struct UserEvent : CachObject {
 	std::int32_t currentCount = 0;   // progress
 	engine::DateTime expireDateTime; // end of the event
 	FIELDS(UserEvent, id, eventId, type, status, targetCount, currentCount, expireDateTime)
-	SIGNED(id, eventId, type, status, targetCount, currentCount, expireDateTime)
+	ALL_SIGNED()
 };

@@ -2,5 +2,5 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserEvent, .group = TableGroup::User, .key = "id", .indexes = {"id"})
+TABLE(UserEvent, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(UserEventDao, userEventDao)

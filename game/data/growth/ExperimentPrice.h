@@ -20,6 +20,5 @@ struct ExperimentPrice : CachObject {
 	std::int32_t upRateAddition = 0;       // base quality-up rate of the experiment
 	FIELDS(ExperimentPrice, id, redPrice, purplePrice, orangePrice, redCurrentPerRate, purpleCurrentPerRate,
 		orangeCurrentPerRate, redUpPerRate, purpleUpPerRate, orangeUpPerRate, currentRateAddition, upRateAddition)
-	SIGNED(id, redPrice, purplePrice, orangePrice, redCurrentPerRate, purpleCurrentPerRate, orangeCurrentPerRate,
-		redUpPerRate, purpleUpPerRate, orangeUpPerRate, currentRateAddition, upRateAddition)
+	ALL_SIGNED()
 };

@@ -12,5 +12,5 @@ struct RollConfig : CachObject {
 	std::int32_t cashCost = 0; // cash price of one roll
 	std::int32_t goldCost = 0; // gold price of one roll
 	FIELDS(RollConfig, id, rollType, cashCost, goldCost)
-	SIGNED(id, rollType, cashCost, goldCost)
+	ALL_SIGNED()
 };

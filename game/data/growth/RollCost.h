@@ -14,5 +14,5 @@ struct RollCost : CachObject {
 	float conditionLv2 = 0;    // progress at which level 2 is reached
 	float conditionLv3 = 0;    // progress at which level 3 is reached
 	FIELDS(RollCost, id, cardQuality, willCost, conditionLv1, conditionLv2, conditionLv3)
-	SIGNED(id, cardQuality, willCost, conditionLv1, conditionLv2, conditionLv3)
+	ALL_SIGNED()
 };

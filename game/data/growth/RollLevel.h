@@ -12,5 +12,5 @@ struct RollLevel : CachObject {
 	std::int32_t level = 0; // 1, 2 or 3
 	std::string type;       // the attribute
 	FIELDS(RollLevel, id, name, level, type)
-	SIGNED(id, name, level, type)
+	ALL_SIGNED()
 };

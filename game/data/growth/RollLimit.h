@@ -16,5 +16,5 @@ struct RollLimit : CachObject {
 	std::int32_t physicalPowerMax = 0;
 	FIELDS(
 		RollLimit, id, footballCardId, agilityMax, strengthMax, techniqueMax, defenseMax, fightingMax, physicalPowerMax)
-	SIGNED(id, footballCardId, agilityMax, strengthMax, techniqueMax, defenseMax, fightingMax, physicalPowerMax)
+	ALL_SIGNED()
 };

@@ -16,5 +16,5 @@ struct TrainEvent : CachObject {
 	std::string des2;  // message key of the event text (localizedDesc2)
 	std::string image; // picture name, loaded from the resource folder "VH-Atlas/trainChahua/"
 	FIELDS(TrainEvent, id, abilityType, begin, end, addPoint, des1, des2, image)
-	SIGNED(id, abilityType, begin, end, addPoint, des1, des2, image)
+	ALL_SIGNED()
 };

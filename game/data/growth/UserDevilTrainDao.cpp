@@ -2,13 +2,14 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserDevilTrain, .group = TableGroup::User, .key = "id", .indexes = {"id"})
+TABLE(UserDevilTrain, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(UserDevilTrainDao, userDevilTrainDao)
 
 std::vector<UserDevilTrain> UserDevilTrainDao::listAll() const {
-	return queryCachObject<UserDevilTrain>("select * from UserDevilTrain where status !=? order by id asc", "GIVE_UP");
+	return queryCachObject<UserDevilTrain>(
+		"select * from UserDevilTrain where status!=? order by id asc", UserDevilTrain::STA_GIVE_UP);
 }
 
 std::optional<UserDevilTrain> UserDevilTrainDao::findById(std::int64_t id) const {
-	return getCachObject<UserDevilTrain>("select * from UserDevilTrain where id = ?", id);
+	return getCachObject<UserDevilTrain>("select * from UserDevilTrain where id=?", id);
 }

@@ -9,7 +9,8 @@
 
 class UserDevilTrainDao : public TableDao<UserDevilTrain> {
 public:
-	void deleteAll() const { clear(); }
+	// Without those that were given up.
 	std::vector<UserDevilTrain> listAll() const;
 	std::optional<UserDevilTrain> findById(std::int64_t id) const;
+	void deleteAll() const { clear(); }
 };

@@ -2,12 +2,9 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserRoll, .group = TableGroup::User, .key = "id",
-	.updates = "agility, strength, technique, defense, fighting, physicalPower, agilityLevel, strengthLevel, "
-			   "techniqueLevel, defenseLevel, fightingLevel, physicalPowerLevel",
-	.indexes = {"id", "userFootballerId"})
+TABLE(UserRoll, .group = TableGroup::User, .key = "id", .keeps = "userFootballerId", .indexes = {"userFootballerId"})
 ACCESS_OBJECT(UserRollDao, userRollDao)
 
 std::optional<UserRoll> UserRollDao::getByUserFootballerId(std::int64_t userFootballerId) const {
-	return getCachObject<UserRoll>("select * from UserRoll where userFootballerId = ?", userFootballerId);
+	return getCachObject<UserRoll>("select * from UserRoll where userFootballerId=?", userFootballerId);
 }

@@ -4,11 +4,16 @@
 
 #include <cstdint>
 
-// One re-roll proposal, carried by the server's re-roll answer.
+// What a re-roll offers; the player accepts or refuses it.
 struct UserRollRecord {
-	std::int64_t id = 0; // the proposal's id, sent back when the player accepts or rejects it
+	std::int64_t id = 0;
 	std::int64_t userId = 0;
 	std::int64_t userFootballerId = 0;
+	std::int32_t agility = 0;
+	std::int32_t strength = 0;
+	std::int32_t technique = 0;
+	std::int32_t defense = 0;
+	std::int32_t fighting = 0;
 	std::int32_t physicalPower = 0;
-	FIELDS(UserRollRecord, id, userId, userFootballerId, physicalPower)
+	FIELDS(UserRollRecord, id, userId, userFootballerId, agility, strength, technique, defense, fighting, physicalPower)
 };

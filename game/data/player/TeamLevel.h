@@ -17,6 +17,5 @@ struct TeamLevel : CachObject {
 	std::int32_t footballerLevelLimit = 0; // highest level that footballers may reach at this team level
 	FIELDS(TeamLevel, level, expBegin, expEnd, exp, businessLevel, packageLimit, friendLimit, skillLevelLimit,
 		footballerLevelLimit)
-	SIGNED(
-		level, expBegin, expEnd, exp, businessLevel, packageLimit, friendLimit, skillLevelLimit, footballerLevelLimit)
+	ALL_SIGNED()
 };

@@ -7,7 +7,7 @@
 #include <string>
 #include <vector>
 
-// The player's record.
+// The player's own record, which every change from the server brings anew.
 struct User : CachObject {
 	std::int64_t id = 0;
 	std::int64_t gameCoin = 0;
@@ -17,15 +17,15 @@ struct User : CachObject {
 	std::int64_t gongxian = 0;
 	std::int64_t will = 0;
 	std::int64_t popu = 0;
-	std::int64_t exp = 0;     // team experience
-	std::int32_t level = 0;   // team level
-	std::int64_t version = 0; // version of the player data
-	std::int64_t gameDataVersion = 0;
-	std::int64_t rewardVersion = 0;   // not stored
-	std::int64_t activityVersion = 0; // not stored
-	std::int64_t newsVersion = 0;     // not stored
-	std::int64_t pvePower = 0;        // PvE power (stamina), at most MAX_PVE_POWER by regeneration
-	std::int64_t pvpPower = 0;        // PvP power, at most MAX_PVP_POWER by regeneration
+	std::int64_t exp = 0;             // team experience
+	std::int32_t level = 0;           // team level
+	std::int64_t version = 0;         // of this record: the count of changes that the game has applied
+	std::int64_t gameDataVersion = 0; // the versions of the tables that the server has
+	std::int64_t rewardVersion = 0;
+	std::int64_t activityVersion = 0;
+	std::int64_t newsVersion = 0;
+	std::int64_t pvePower = 0; // spent on campaign matches
+	std::int64_t pvpPower = 0; // spent on matches against other teams
 	std::string teamName;
 	std::string icon;                          // team icon
 	std::string iconBg;                        // background of the team icon
@@ -35,9 +35,9 @@ struct User : CachObject {
 	bool canPrimaryRecruit = false;            // a free primary recruitment is available
 	bool canMiddleRecruit = false;             // a free middle recruitment is available
 	bool canSeniorRecruit = false;             // a free senior recruitment is available
-	std::int64_t increasePvePowerTime = 0; // server time value for the PvE power regeneration, handed to the game clock
+	std::int64_t increasePvePowerTime = 0;     // seconds until the next point
 	std::int64_t increasePvpPowerTime = 0;
-	std::int64_t nextPrimarySecond = 0; // time value of the next free primary recruitment, handed to the game clock
+	std::int64_t nextPrimarySecond = 0; // seconds until the next free one
 	std::int64_t nextMiddleSecond = 0;
 	std::int64_t nextSeniorSecond = 0;
 	std::int32_t todayTrainedCount = 0;  // trainings done today
@@ -49,14 +49,14 @@ struct User : CachObject {
 	std::int32_t fanLevel = 0;
 	std::int64_t fanExp = 0;                 // fan experience
 	bool hasReceiveConsortiumReward = false; // the consortium reward was collected
-	std::int64_t rechargeCount = 0;          // purchases made
+	std::int64_t rechargeCount = 0;          // cash bought with money
 	std::int32_t vipLevel = 0;
 	std::int32_t synthetizeValue = 0;
-	bool friendUpdate = false;               // friend news waiting
+	bool friendUpdate = false;               // there is news about friends
 	bool receiveFirstRechargeReward = false; // the first-purchase reward was collected
 	std::int64_t loginDays = 0;              // days logged in, for the seven-day login reward
-	std::string loginRewardReceive;          // one flag per login day, separated by "_"
-	std::string platform;                    // login platform of the player
+	std::string loginRewardReceive;          // "1_1_0_0_0_0_0": a "0" for each day not collected
+	std::string platform;
 	bool signedToday = false;
 	std::int32_t todayConsortiumTaskBuyTimes = 0; // consortium tasks bought today
 	std::int32_t todayRefreshQiutanTimes = 0;     // scout refreshes today
@@ -87,12 +87,24 @@ struct User : CachObject {
 		todayConsortiumTaskBuyTimes, todayRefreshQiutanTimes, singleSeniorRecruitTimes, todayDevilTrainCount,
 		todayTiwuCount, todayDevilTrainContinueCount, todayBuyTiwuCount, buyedFund)
 
-	static constexpr std::int64_t MAX_PVE_POWER = 120;
+	static constexpr std::int64_t MAX_PVE_POWER = 120; // where the powers stop to grow by themselves
 	static constexpr std::int64_t MAX_PVP_POWER = 120;
+	static constexpr char LOGIN_REWARD_RECEIVE_SEPERATOR = '_';
+	static constexpr const char* LOGIN_REWARD_UNRECEIVED_STRING = "0";
+	static constexpr const char* PLATFORM_VH = "VH";
+
 	void autoIncreasePvePower() {
 		if (pvePower < MAX_PVE_POWER) ++pvePower;
 	}
 	void autoIncreasePvpPower() {
 		if (pvpPower < MAX_PVP_POWER) ++pvpPower;
 	}
+	double estimateFullPvePowerMills() const; // milliseconds until that power is full
+	double estimateFullPvPPowerMills() const;
+
+	bool isRecharged() const { return rechargeCount > 0; }
+	// Some of the first seven days' rewards are still to be had.
+	bool isShowSevenDayLoginReward() const;
+	// One of them can be collected now.
+	bool isSomeLoginDaysRewardsFinishedButUnreceived() const;
 };

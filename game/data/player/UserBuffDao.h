@@ -6,8 +6,13 @@
 #include <cstdint>
 #include <optional>
 #include <string>
+#include <vector>
 
 class UserBuffDao : public TableDao<UserBuff> {
 public:
 	std::optional<UserBuff> getByTypeAndLinkId(const std::string& type, std::int64_t linkId) const;
+	// Those that count now.
+	std::vector<UserBuff> listActiveBuff() const;
+	// Of those that events gave one for each type, with nothing but the type.
+	std::vector<UserBuff> listActiveEventBuff() const;
 };

@@ -2,9 +2,13 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(User, .group = TableGroup::User, .key = "id", .indexes = {"id"})
+TABLE(User, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(UserDao, userDao)
 
 std::optional<User> UserDao::currentUser() const {
 	return getCachObject<User>("select * from User order by id asc");
+}
+
+void UserDao::updatePiantou(const User& user) const {
+	execute("update User set piantou=? where id=?", user.piantou, user.id);
 }

@@ -3,9 +3,10 @@
 #include "game/data/database/TableDao.h"
 #include "game/data/player/User.h"
 
-#include <optional>
-
 class UserDao : public TableDao<User> {
 public:
+	// None before the first login, and where the record was changed outside the game.
 	std::optional<User> currentUser() const;
+	// Notes that the opening sequence was seen.
+	void updatePiantou(const User& user) const;
 };

@@ -4,13 +4,15 @@
 
 #include <cstdint>
 
-// One tutorial of the player and whether it is finished.
+// One tutorial, and whether the player has been through it.
 struct UserTutorial : CachObject {
+	static constexpr std::int32_t FOREIGN_AID_TYPE = 25; // choosing a footballer on loan
+
 	std::int64_t id = 0;
 	std::int64_t userId = 0;
-	std::int32_t tutorialType = 0; // which tutorial
-	std::int32_t mainType = 0;     // 0 ordered common tutorial, 1 match tutorial, 2 unordered common tutorial
-	bool finished = false;         // the tutorial is done
+	std::int32_t tutorialType = 0; // which one; those in order run from the lowest up
+	std::int32_t mainType = 0;     // 0 in order, 1 during a match, 2 whenever its occasion comes
+	bool finished = false;
 	FIELDS(UserTutorial, id, userId, tutorialType, mainType, finished)
-	SIGNED(id, userId, tutorialType, mainType, finished)
+	ALL_SIGNED()
 };

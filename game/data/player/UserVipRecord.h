@@ -4,11 +4,11 @@
 
 #include <cstdint>
 
-// One VIP level that the player has reached.
+// A VIP level that the player has reached.
 struct UserVipRecord : CachObject {
 	std::int64_t id = 0;
 	std::int32_t vipLevel = 0;
-	bool buyReward = false; // the level's reward package was bought
+	bool buyReward = false; // its package was bought
 	FIELDS(UserVipRecord, id, vipLevel, buyReward)
-	SIGNED(id, vipLevel, buyReward)
+	ALL_SIGNED()
 };

@@ -2,24 +2,27 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserVipRecord, .group = TableGroup::User, .key = "id", .updates = "buyReward", .indexes = {"id"})
+TABLE(UserVipRecord, .group = TableGroup::User, .key = "id", .updates = "buyReward")
 ACCESS_OBJECT(UserVipRecordDao, userVipRecordDao)
+
+namespace {
+
+std::string levelsWithRecords(const std::string& condition) {
+	return "select t.*, uvr.id as id, (uvr.buyReward is null) as lockReward, "
+		   "(uvr.buyReward not null and uvr.buyReward) as buyReward from (select * from VipConfig where " +
+		condition + ") t left join UserVipRecord uvr on t.level=uvr.vipLevel order by t.level asc";
+}
+
+} // namespace
 
 std::optional<UserVipRecord> UserVipRecordDao::getById(std::int64_t id) const {
 	return getCachObject<UserVipRecord>("select * from UserVipRecord where id=?", id);
 }
 
 std::vector<UserVipInfo> UserVipRecordDao::listUserVipInfo() const {
-	return queryCachObjectWithoutValidate<UserVipInfo>(
-		"select t.*, uvr.id as id, (uvr.buyReward is null) as lockReward, (uvr.buyReward not null and uvr.buyReward) "
-		"as buyReward from (select * from VipConfig where level>0) t left join UserVipRecord uvr on "
-		"t.level=uvr.vipLevel order by t.level asc");
+	return queryCachObjectWithoutValidate<UserVipInfo>(levelsWithRecords("level>0"));
 }
 
 std::optional<UserVipInfo> UserVipRecordDao::getUserVipInfoByLevel(std::int32_t vipLevel) const {
-	return getCachObjectWithoutValidate<UserVipInfo>(
-		"select t.*, uvr.id as id, (uvr.buyReward is null) as lockReward, (uvr.buyReward not null and uvr.buyReward) "
-		"as buyReward from (select * from VipConfig where level=?) t left join UserVipRecord uvr on "
-		"t.level=uvr.vipLevel",
-		vipLevel);
+	return getCachObjectWithoutValidate<UserVipInfo>(levelsWithRecords("level=?"), vipLevel);
 }

@@ -11,6 +11,7 @@
 class UserVipRecordDao : public TableDao<UserVipRecord> {
 public:
 	std::optional<UserVipRecord> getById(std::int64_t id) const;
+	// Every level above 0, reached or not.
 	std::vector<UserVipInfo> listUserVipInfo() const;
 	std::optional<UserVipInfo> getUserVipInfoByLevel(std::int32_t vipLevel) const;
 };

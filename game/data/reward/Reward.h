@@ -10,5 +10,5 @@ struct Reward : CachObject {
 	std::int32_t id = 0; // package number (row identifier)
 	std::string name;    // display name of the package, shown as it stands (arena activity cells)
 	FIELDS(Reward, id, name)
-	SIGNED(id, name)
+	ALL_SIGNED()
 };

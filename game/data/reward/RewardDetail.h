@@ -15,5 +15,5 @@ struct RewardDetail : CachObject {
 	std::int32_t amount = 0; // how many units of the kind are granted
 	std::string type;        // the kind
 	FIELDS(RewardDetail, id, itemName, rewardId, linkId, percent, amount, type)
-	SIGNED(id, itemName, rewardId, linkId, percent, amount, type)
+	ALL_SIGNED()
 };

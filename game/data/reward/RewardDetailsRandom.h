@@ -11,5 +11,5 @@ struct RewardDetailsRandom : CachObject {
 	std::int64_t rewardDetailsId = 0; // the item (RewardDetail.id) that the row qualifies
 	std::string type;                 // one of the RewardDetailsRandomType values
 	FIELDS(RewardDetailsRandom, id, rewardDetailsId, type)
-	SIGNED(id, rewardDetailsId, type)
+	ALL_SIGNED()
 };

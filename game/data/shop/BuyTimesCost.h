@@ -12,5 +12,5 @@ struct BuyTimesCost : CachObject {
 	std::int32_t price = 0; // price of one purchase on this step (cash, or the currency of the article)
 	std::string type;       // the kind of purchase (see the kinds table)
 	FIELDS(BuyTimesCost, id, time, price, type)
-	SIGNED(id, time, price, type)
+	ALL_SIGNED()
 };

@@ -13,5 +13,5 @@ struct CardsMarket : CachObject {
 	std::int32_t oncePrice = 0;     // price of one draw
 	std::int32_t tenTimesPrice = 0; // price of ten draws
 	FIELDS(CardsMarket, id, marketType, priceType, oncePrice, tenTimesPrice)
-	SIGNED(id, marketType, priceType, oncePrice, tenTimesPrice)
+	ALL_SIGNED()
 };

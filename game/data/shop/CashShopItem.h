@@ -16,5 +16,5 @@ struct CashShopItem : CachObject {
 	std::string limitBuyType;      // purchase limit
 	std::int32_t limitBuyCount = 0;
 	FIELDS(CashShopItem, id, linkId, type, defaultPrice, priceChange, costType, limitBuyType, limitBuyCount)
-	SIGNED(id, linkId, type, defaultPrice, priceChange, costType, limitBuyType, limitBuyCount)
+	ALL_SIGNED()
 };

@@ -11,5 +11,5 @@ struct FirstRechargeReward : CachObject {
 	std::string name;
 	std::int64_t rewardId = 0; // the reward (Reward table) that is granted
 	FIELDS(FirstRechargeReward, id, name, rewardId)
-	SIGNED(id, name, rewardId)
+	ALL_SIGNED()
 };

@@ -10,5 +10,5 @@ struct GrowthFund : CachObject {
 	std::int64_t totalCount = 0; // number of fund purchases over all players, as last sent by the server
 	std::int32_t price = 0;      // price of the fund in cash coins
 	FIELDS(GrowthFund, id, totalCount, price)
-	SIGNED(id, totalCount, price)
+	ALL_SIGNED()
 };

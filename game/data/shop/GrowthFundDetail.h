@@ -12,5 +12,5 @@ struct GrowthFundDetail : CachObject {
 	std::int32_t requiredLevel = 0;
 	std::int32_t rewardCashCoin = 0; // cash coins paid at this milestone
 	FIELDS(GrowthFundDetail, id, name, requiredLevel, rewardCashCoin)
-	SIGNED(id, name, requiredLevel, rewardCashCoin)
+	ALL_SIGNED()
 };

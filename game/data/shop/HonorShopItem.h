@@ -15,7 +15,7 @@ struct HonorShopItem : CachObject {
 	std::string des;        // message key of the article's description
 	std::int32_t count = 0; // quantity of the item in one article, shown on the cell
 	FIELDS(HonorShopItem, id, linkId, type, price, itemName, des, count)
-	SIGNED(id, linkId, type, price, itemName, des, count)
+	ALL_SIGNED()
 
 	std::string localizedItemName() const { return localized(itemName); }
 	std::string localizedDes() const { return localized(des); }

@@ -15,5 +15,5 @@ struct PeriodRechargeCard : CachObject {
 	std::string desc;             // description, handed to the payment channel with a purchase of the card
 	std::string productId;        // the store's product identifier of the card, handed to the payment channel
 	FIELDS(PeriodRechargeCard, id, price, firstAmount, everyAmount, totalDays, desc, productId)
-	SIGNED(id, price, firstAmount, everyAmount, totalDays, desc, productId)
+	ALL_SIGNED()
 };

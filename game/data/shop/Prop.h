@@ -18,5 +18,5 @@ struct Prop : CachObject {
 	std::int32_t useLevel = 0; // level from which the prop can be used
 	std::int64_t iconId = 0;   // number of the icon image
 	FIELDS(Prop, id, name, des, sellPrice, showInPropList, rewardId, type, canUse, useLevel, iconId)
-	SIGNED(id, name, des, sellPrice, showInPropList, rewardId, type, canUse, useLevel, iconId)
+	ALL_SIGNED()
 };

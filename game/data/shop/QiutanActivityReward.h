@@ -11,5 +11,5 @@ struct QiutanActivityReward : CachObject {
 	std::int64_t qiutanRewardId = 0;   // the good
 	bool buyed = false;                // already bought
 	FIELDS(QiutanActivityReward, id, qiutanActivityId, qiutanRewardId, buyed)
-	SIGNED(id, qiutanActivityId, qiutanRewardId, buyed)
+	ALL_SIGNED()
 };

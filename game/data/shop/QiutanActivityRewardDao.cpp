@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(QiutanActivityReward, .group = TableGroup::User, .key = "id", .indexes = {"id"})
+TABLE(QiutanActivityReward, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(QiutanActivityRewardDao, qiutanActivityRewardDao)
 
 std::vector<QiutanActivityReward> QiutanActivityRewardDao::listAll() const {

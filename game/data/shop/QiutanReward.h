@@ -10,5 +10,5 @@ struct QiutanReward : CachObject {
 	std::int64_t rewardId = 0; // the reward (Reward table) whose details the scout screens show
 	std::int32_t soul = 0;     // soul points of the reward
 	FIELDS(QiutanReward, id, rewardId, soul)
-	SIGNED(id, rewardId, soul)
+	ALL_SIGNED()
 };

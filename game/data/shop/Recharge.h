@@ -15,5 +15,5 @@ struct Recharge : CachObject {
 	std::string desc;               // description, handed to the payment channel with a purchase of the package
 	std::string productId;          // the store's product identifier of the package
 	FIELDS(Recharge, id, price, amount, firstTimeGift, normalGift, desc, productId)
-	SIGNED(id, price, amount, firstTimeGift, normalGift, desc, productId)
+	ALL_SIGNED()
 };

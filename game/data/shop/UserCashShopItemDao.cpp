@@ -3,7 +3,7 @@
 #include "game/data/database/DaoManager.h"
 
 TABLE(UserCashShopItem, .group = TableGroup::User, .key = "id", .updates = "todayAmount, totalAmount",
-	.indexes = {"id", "cashShopItemId"})
+	.indexes = {"cashShopItemId"})
 ACCESS_OBJECT(UserCashShopItemDao, userCashShopItemDao)
 
 std::optional<UserCashShopItem> UserCashShopItemDao::getByCashShopItemId(std::int64_t cashShopItemId) const {
@@ -13,8 +13,7 @@ std::optional<UserCashShopItem> UserCashShopItemDao::getByCashShopItemId(std::in
 
 std::optional<UserCashShopItem> UserCashShopItemDao::getByItemLinkIdAndType(
 	std::int64_t itemLinkId, const std::string& type) const {
-	return getCachObject<UserCashShopItem>(
-		"select * from UserCashShopItem usci where usci.cashShopItemId=(select csi.id from CashShopItem csi where "
-		"csi.linkId=? and csi.type=? limit 1) limit 1",
+	return getCachObject<UserCashShopItem>("select * from UserCashShopItem where cashShopItemId="
+										   "(select id from CashShopItem where linkId=? and type=? limit 1) limit 1",
 		itemLinkId, type);
 }

@@ -10,6 +10,6 @@
 class UserCashShopItemDao : public TableDao<UserCashShopItem> {
 public:
 	std::optional<UserCashShopItem> getByCashShopItemId(std::int64_t cashShopItemId) const;
-	// The purchase count of the shop item that sells the thing with that link id and item type.
+	// By what the article sells.
 	std::optional<UserCashShopItem> getByItemLinkIdAndType(std::int64_t itemLinkId, const std::string& type) const;
 };

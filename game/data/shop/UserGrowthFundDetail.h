@@ -4,12 +4,14 @@
 
 #include <cstdint>
 
-// One reward step of the growth fund for the player.
+// One step of the growth fund for the player.
 struct UserGrowthFundDetail : CachObject {
 	std::int64_t id = 0;
 	std::int64_t growthFundDetailId = 0;
-	std::int32_t target = 0; // team level that unlocks the step
-	bool received = false;   // the step's reward was collected
+	std::int32_t target = 0; // the team level that opens it
+	bool received = false;
 	FIELDS(UserGrowthFundDetail, id, growthFundDetailId, target, received)
-	SIGNED(id, growthFundDetailId, target, received)
+	ALL_SIGNED()
+
+	bool isCanReceiveStatus() const;
 };

@@ -10,8 +10,8 @@
 class UserGrowthFundDetailDao : public TableDao<UserGrowthFundDetail> {
 public:
 	std::optional<UserGrowthFundDetail> getById(std::int64_t id) const;
-	// Steps not yet collected first.
+	// What isn't collected comes first.
 	std::vector<UserGrowthFundDetail> listAll() const;
-	// The premium currency of the collected (true) or not yet collected (false) steps.
-	std::int32_t totalCash(bool receivedboolean) const;
+	// The cash of the steps that are collected, or of the others.
+	std::int32_t totalCash(bool received) const;
 };

@@ -1,23 +1,30 @@
 #pragma once
 
-#include "game/data/database/CachObject.h"
+#include "game/data/shop/Prop.h"
 
 #include <cstdint>
+#include <optional>
 #include <string>
 
-// One stack of a prop.
+// The player's stack of one prop.
 struct UserProp : CachObject {
-	std::int64_t id = 0;         // the stack's id, assigned by the server
-	std::int64_t userId = 0;     // owner's user id
-	std::int64_t propId = 0;     // id of the prop in the configuration table Prop
-	std::int32_t count = 0;      // number held
-	std::string name;            // name key
-	std::string des;             // description key
-	std::int64_t sellPrice = 0;  // sale price
-	bool showInPropList = false; // listed in the prop list screen
-	std::string type;            // prop type
-	bool canUse = false;         // the prop list shows a use button for the stack
+	std::int64_t id = 0;
+	std::int64_t userId = 0;
+	std::int64_t propId = 0;
+	std::int32_t count = 0;
+	std::string name; // message key, as the next
+	std::string des;
+	std::int64_t sellPrice = 0;
+	bool showInPropList = false;
+	std::string type; // of the Prop
+	bool canUse = false;
 	std::int32_t useLevel = 0;
 	FIELDS(UserProp, id, userId, propId, count, name, des, sellPrice, showInPropList, type, canUse, useLevel)
-	SIGNED(id, userId, propId, count, name, des, sellPrice, showInPropList, type, canUse, useLevel)
+	ALL_SIGNED()
+
+	std::optional<Prop> prop; // attached by the screens that need it
+
+	std::string localizedName() const { return localized(name); }
+	std::string localizedDes() const { return localized(des); }
+	std::int32_t getTodayBuyedTimes() const; // in the cash shop
 };

@@ -4,12 +4,14 @@
 
 #include <cstdint>
 
-// One welfare reward of the player, unlocked by the totalCount of the current growth fund.
+// A reward for everybody that opens once enough players have bought the growth fund.
 struct UserWelfare : CachObject {
 	std::int64_t id = 0;
-	std::int64_t welfareId = 0; // WelfareConfig.id
-	std::int64_t rewardId = 0;  // the reward given
-	bool received = false;      // the reward was collected
+	std::int64_t welfareId = 0; // its WelfareConfig
+	std::int64_t rewardId = 0;
+	bool received = false;
 	FIELDS(UserWelfare, id, welfareId, rewardId, received)
-	SIGNED(id, welfareId, rewardId, received)
+	ALL_SIGNED()
+
+	bool isCanReceiveStatus() const;
 };

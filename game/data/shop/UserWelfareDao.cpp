@@ -1,9 +1,18 @@
 #include "game/data/shop/UserWelfareDao.h"
 
 #include "game/data/database/DaoManager.h"
+#include "game/data/shop/GrowthFundDao.h"
+#include "game/data/shop/WelfareConfigDao.h"
 
-TABLE(UserWelfare, .group = TableGroup::User, .key = "id", .updates = "received", .indexes = {"id"})
+TABLE(UserWelfare, .group = TableGroup::User, .key = "id", .updates = "received")
 ACCESS_OBJECT(UserWelfareDao, userWelfareDao)
+
+bool UserWelfare::isCanReceiveStatus() const {
+	if (received) return false;
+	const auto fund = DaoManager::growthFundDao->current();
+	const auto config = DaoManager::welfareConfigDao->getById(welfareId);
+	return fund && config && fund->totalCount >= config->buyCount;
+}
 
 std::optional<UserWelfare> UserWelfareDao::getById(std::int64_t id) const {
 	return getCachObject<UserWelfare>("select * from UserWelfare where id=?", id);

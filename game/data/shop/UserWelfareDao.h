@@ -10,5 +10,6 @@
 class UserWelfareDao : public TableDao<UserWelfare> {
 public:
 	std::optional<UserWelfare> getById(std::int64_t id) const;
+	// What isn't collected comes first.
 	std::vector<UserWelfare> listAll() const;
 };

@@ -11,5 +11,5 @@ struct WelfareConfig : CachObject {
 	std::int32_t vipLevel = 0;
 	std::int64_t rewardId = 0; // the reward (Reward table)
 	FIELDS(WelfareConfig, id, buyCount, vipLevel, rewardId)
-	SIGNED(id, buyCount, vipLevel, rewardId)
+	ALL_SIGNED()
 };

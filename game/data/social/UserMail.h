@@ -21,6 +21,5 @@ struct UserMail : CachObject {
 	bool giftMail = false;
 	FIELDS(UserMail, id, userId, mailId, sender, status, mailTitle, mailContent, rewardId, createTimeFormate,
 		reserveTimeFormate, readOrReceiveTimeFormate, giftMail)
-	SIGNED(id, userId, mailId, sender, status, mailTitle, mailContent, rewardId, createTimeFormate, reserveTimeFormate,
-		readOrReceiveTimeFormate, giftMail)
+	ALL_SIGNED()
 };

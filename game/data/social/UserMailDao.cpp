@@ -2,8 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(
-	UserMail, .group = TableGroup::User, .key = "id", .updates = "status, readOrReceiveTimeFormate", .indexes = {"id"})
+TABLE(UserMail, .group = TableGroup::User, .key = "id", .updates = "status, readOrReceiveTimeFormate")
 ACCESS_OBJECT(UserMailDao, userMailDao)
 
 std::optional<UserMail> UserMailDao::getRecordById(std::int64_t id) const {

@@ -4,10 +4,13 @@
 
 #include <cstdint>
 
-// The news items that the player has opened.
+// The mark of a news item that the player has opened.
 struct UserNews : CachObject {
 	std::int64_t newsId = 0;
 	FIELDS(UserNews, newsId)
 	UNSTORED(checkSum)
 	UNSIGNED()
+
+	UserNews() = default;
+	explicit UserNews(std::int64_t newsId_) : newsId(newsId_) {}
 };

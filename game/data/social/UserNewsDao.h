@@ -8,7 +8,7 @@
 
 class UserNewsDao : public TableDao<UserNews> {
 public:
-	std::vector<UserNews> listAll() const;
+	std::vector<UserNews> listAll() const { return rows(); }
 	bool isReadedNews(std::int64_t newsId) const;
 	bool hasUnReadNews() const;
 };

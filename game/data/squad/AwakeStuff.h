@@ -15,5 +15,5 @@ struct AwakeStuff : CachObject {
 	std::int64_t consumeCardQuantity = 0;  // spare copies of the same card consumed
 	std::int32_t additionalTrainPoint = 0; // training points that the awakening adds to the footballer
 	FIELDS(AwakeStuff, id, quality, times, propQuantity, consumeGold, consumeCardQuantity, additionalTrainPoint)
-	SIGNED(id, quality, times, propQuantity, consumeGold, consumeCardQuantity, additionalTrainPoint)
+	ALL_SIGNED()
 };

@@ -9,5 +9,5 @@ struct FightCapacityAmend : CachObject {
 	std::string qualityType; // card quality
 	double k = 0;            // factor applied to a goalkeeper's fight capacity in the squad total
 	FIELDS(FightCapacityAmend, qualityType, k)
-	SIGNED(qualityType, k)
+	ALL_SIGNED()
 };

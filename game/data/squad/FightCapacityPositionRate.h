@@ -15,5 +15,5 @@ struct FightCapacityPositionRate : CachObject {
 	double physicalPowerRate = 0; // weight of physical power
 	FIELDS(FightCapacityPositionRate, position, strengthRate, defenseRate, agilityRate, techniqueRate, fightingRate,
 		physicalPowerRate)
-	SIGNED(position, strengthRate, defenseRate, agilityRate, techniqueRate, fightingRate, physicalPowerRate)
+	ALL_SIGNED()
 };

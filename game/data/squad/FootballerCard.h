@@ -1,8 +1,10 @@
 #pragma once
 
 #include "game/data/database/CachObject.h"
+#include "game/data/squad/FootballerSkill.h"
 
 #include <cstdint>
+#include <optional>
 #include <string>
 
 // One footballer of the game.
@@ -59,4 +61,8 @@ struct FootballerCard : CachObject {
 		baseAgility, baseStrength, baseTechnique, baseDefense, baseFighting, basePhysicalPower, agilityLevelUp,
 		strengthLevelUp, techniqueLevelUp, defenseLevelUp, fightingLevelUp, physicalPowerLevelUp, maxEvolve, trainPoint,
 		sellPrice, sellSoul, awokenNicknameOne, awokenNicknameTwo)
+
+	// Attached by the screens that show them.
+	std::optional<FootballerSkill> skillOne;
+	std::optional<FootballerSkill> skillTwo;
 };

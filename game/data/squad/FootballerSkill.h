@@ -16,7 +16,7 @@ struct FootballerSkill : CachObject {
 	std::int64_t effectTwoId = 0; // second effect of the skill
 	std::int32_t maxLevel = 0;    // highest level of the skill
 	FIELDS(FootballerSkill, id, name, qualityType, triggerCondition, triggerId, effectOneId, effectTwoId, maxLevel)
-	SIGNED(id, name, qualityType, triggerCondition, triggerId, effectOneId, effectTwoId, maxLevel)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 };

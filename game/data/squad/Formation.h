@@ -18,5 +18,5 @@ struct Formation : CachObject {
 	std::int32_t saveAdd = 0;     // fighting bonus in percent (the match uses fighting as the save ability)
 	std::int32_t unlockLevel = 0; // team level at which the formation unlocks
 	FIELDS(Formation, id, name, desc, bodyAdd, skillAdd, powerAdd, speedAdd, defenseAdd, saveAdd, unlockLevel)
-	SIGNED(id, name, desc, bodyAdd, skillAdd, powerAdd, speedAdd, defenseAdd, saveAdd, unlockLevel)
+	ALL_SIGNED()
 };

@@ -4,10 +4,10 @@
 
 #include <cstdint>
 
-// One card collected by the player.
+// A card that the player has ever had.
 struct IllustratedHandbook : CachObject {
-	std::int64_t id = 0;               // the row's id, assigned by the server
-	std::int64_t footballerCardId = 0; // the collected card (FootballerCard id)
+	std::int64_t id = 0;
+	std::int64_t footballerCardId = 0;
 	FIELDS(IllustratedHandbook, id, footballerCardId)
-	SIGNED(id, footballerCardId)
+	ALL_SIGNED()
 };

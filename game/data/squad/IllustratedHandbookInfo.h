@@ -2,8 +2,8 @@
 
 #include "game/data/squad/FootballerCard.h"
 
-// One configuration card with its collected state.
+// A card in the handbook, which shows all of them.
 struct IllustratedHandbookInfo : FootballerCard {
-	bool owned = false; // from the query
+	bool owned = false; // the player has had it
 	FIELDS_OVER(FootballerCard, IllustratedHandbookInfo, owned)
 };

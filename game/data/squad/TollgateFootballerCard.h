@@ -25,8 +25,7 @@ struct TollgateFootballerCard : CachObject {
 	std::int64_t figureFootballerCardId = 0;
 	FIELDS(TollgateFootballerCard, id, name, position, qualityType, head, hair, eye, body, hand, foot, sleeve,
 		skillOneId, skillOneLevel, skillTwoId, skillTwoLevel, figureFootballerCardId)
-	SIGNED(id, name, position, qualityType, head, hair, eye, body, hand, foot, sleeve, skillOneId, skillOneLevel,
-		skillTwoId, skillTwoLevel, figureFootballerCardId)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 };

@@ -2,8 +2,8 @@
 
 #include "game/data/squad/UserFootballer.h"
 
-// One owned footballer on the formation screens.
+// An owned footballer on the formation screens.
 struct UserFootballer4Formation : UserFootballer {
-	bool selected = false; // chosen on the screen; no column and not sent
+	bool selected = false; // chosen on the screen
 	FIELDS_OVER(UserFootballer, UserFootballer4Formation)
 };

@@ -1,16 +1,18 @@
 #pragma once
 
-#include "engine/reflect/Fields.h"
+#include "game/data/database/CachObject.h"
 
 #include <cstdint>
 #include <string>
 
-// One footballer card of a bond, with whether the player owns it and fields it.
+// A card that belongs to a bond.
 struct UserFootballer4Yuanfen {
-	std::int64_t footballerId = 0; // card id (FootballerCard id)
-	std::string footballerName;    // the card's name key
-	std::string position;          // the card's position ("GK", "DF", "MF", "FW")
-	bool owned = false;            // the player owns at least one copy
-	bool active = false;           // a copy of the card is in the starting lineup
+	std::int64_t footballerId = 0; // the FootballerCard
+	std::string footballerName;    // message key
+	std::string position;          // "GK", "DF", "MF" or "FW"
+	bool owned = false;
+	bool active = false; // in the starting line-up
 	FIELDS(UserFootballer4Yuanfen, footballerId, footballerName, position, owned, active)
+
+	std::string localizedFootballerName() const { return CachObject::localized(footballerName); }
 };

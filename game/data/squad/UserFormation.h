@@ -4,10 +4,10 @@
 
 #include <cstdint>
 
-// One formation unlocked by the player.
+// A formation that the player has unlocked.
 struct UserFormation : CachObject {
-	std::int64_t userId = 0;      // owner's user id
-	std::int64_t formationId = 0; // id in the configuration table Formation
+	std::int64_t userId = 0;
+	std::int64_t formationId = 0;
 	FIELDS(UserFormation, userId, formationId)
-	SIGNED(userId, formationId)
+	ALL_SIGNED()
 };

@@ -9,5 +9,6 @@
 
 class UserFormationDao : public TableDao<UserFormation> {
 public:
+	// Every formation there is.
 	std::vector<UserFormationView> listAllFormation(std::int64_t userId) const;
 };

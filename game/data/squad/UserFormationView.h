@@ -2,8 +2,8 @@
 
 #include "game/data/squad/Formation.h"
 
-// One configuration formation with its lock state.
+// A formation, and whether the player may use it.
 struct UserFormationView : Formation {
-	bool locked = false; // from the query
+	bool locked = false;
 	FIELDS_OVER(Formation, UserFormationView, locked)
 };

@@ -1,10 +1,22 @@
 #include "game/data/squad/UserSpallDao.h"
 
 #include "game/data/database/DaoManager.h"
+#include "game/data/squad/SortOrders.h"
 
-TABLE(UserSpall, .group = TableGroup::User)
+TABLE(UserSpall, .group = TableGroup::User, .key = "id", .updates = "count")
 ACCESS_OBJECT(UserSpallDao, userSpallDao)
 
+bool UserSpall::canSynthetize(std::int64_t leftPopu) const {
+	const bool limited = popuLimitCount > 0 && popuLimitCount < leftPopu;
+	return count + (limited ? popuLimitCount : leftPopu) >= synthetizeCount;
+}
+
+std::vector<UserSpall> UserSpallDao::listAll() const {
+	return queryCachObject<UserSpall>("select us.* from UserSpall us, FootballerCard fbc "
+									  "where us.count > 0 and us.footballerId = fbc.id order by " +
+		qualityOrder("fbc.qualityType") + ", us.count desc, us.id asc");
+}
+
 std::int32_t UserSpallDao::countAll() const {
-	return scalar("select count(*) as countAll from UserSpall where count>0");
+	return scalar("select count(*) from UserSpall where count>0");
 }

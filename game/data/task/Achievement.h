@@ -16,7 +16,7 @@ struct Achievement : CachObject {
 	std::int64_t achievementTarget = 0; // value at which the achievement is complete
 	std::int64_t rewardId = 0;          // the reward (Reward table)
 	FIELDS(Achievement, id, mainTypeId, achievementType, name, desc, orderIndex, achievementTarget, rewardId)
-	SIGNED(id, mainTypeId, achievementType, name, desc, orderIndex, achievementTarget, rewardId)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 	std::string localizedDesc() const { return localized(desc); }

@@ -10,7 +10,7 @@ struct AchievementType : CachObject {
 	std::int64_t id = 0;
 	std::string name; // message key of the category's name
 	FIELDS(AchievementType, id, name)
-	SIGNED(id, name)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 };

@@ -14,7 +14,7 @@ struct DailyTask : CachObject {
 	std::int32_t achieveTarget = 0; // count at which the task is complete
 	std::string viewName;
 	FIELDS(DailyTask, id, taskType, name, des, achieveTarget, viewName)
-	SIGNED(id, taskType, name, des, achieveTarget, viewName)
+	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }
 	std::string localizedDesc() const { return localized(des); }

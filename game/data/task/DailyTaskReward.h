@@ -9,5 +9,5 @@ struct DailyTaskReward : CachObject {
 	std::int32_t dailyRewardIndex = 0; // position of the step on the track
 	std::int64_t rewardId = 0;         // the reward (Reward table) of the step
 	FIELDS(DailyTaskReward, dailyRewardIndex, rewardId)
-	SIGNED(dailyRewardIndex, rewardId)
+	ALL_SIGNED()
 };

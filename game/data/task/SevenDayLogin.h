@@ -9,5 +9,5 @@ struct SevenDayLogin : CachObject {
 	std::int32_t loginDays = 0; // day of the series
 	std::int64_t rewardId = 0;  // the reward (Reward table) of that day
 	FIELDS(SevenDayLogin, loginDays, rewardId)
-	SIGNED(loginDays, rewardId)
+	ALL_SIGNED()
 };

@@ -12,5 +12,5 @@ struct SignReward : CachObject {
 	std::int64_t rewardId = 0; // the reward (Reward table)
 	std::string typeName;      // which calendar the row belongs to
 	FIELDS(SignReward, id, target, rewardId, typeName)
-	SIGNED(id, target, rewardId, typeName)
+	ALL_SIGNED()
 };

@@ -12,5 +12,5 @@ struct UserAchievement : CachObject {
 	std::int64_t finished = 0;      // progress value, shown against the achievement's target
 	std::string status;             // "DOING" (in progress)
 	FIELDS(UserAchievement, id, achievementId, finished, status)
-	SIGNED(id, achievementId, finished, status)
+	ALL_SIGNED()
 };

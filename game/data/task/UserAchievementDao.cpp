@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserAchievement, .group = TableGroup::User, .key = "id", .updates = "finished, status", .indexes = {"id"})
+TABLE(UserAchievement, .group = TableGroup::User, .key = "id", .updates = "finished, status")
 ACCESS_OBJECT(UserAchievementDao, userAchievementDao)
 
 std::vector<UserAchievement> UserAchievementDao::listByTypeId(std::int64_t mainTypeId) const {

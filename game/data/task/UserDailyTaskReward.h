@@ -22,6 +22,5 @@ struct UserDailyTaskReward : CachObject {
 	std::int32_t rewardIndex11 = 0; // status of reward box 11
 	FIELDS(UserDailyTaskReward, id, userId, dateNum, rewardIndex1, rewardIndex2, rewardIndex3, rewardIndex4,
 		rewardIndex5, rewardIndex6, rewardIndex7, rewardIndex8, rewardIndex9, rewardIndex10, rewardIndex11)
-	SIGNED(id, userId, dateNum, rewardIndex1, rewardIndex2, rewardIndex3, rewardIndex4, rewardIndex5, rewardIndex6,
-		rewardIndex7, rewardIndex8, rewardIndex9, rewardIndex10, rewardIndex11)
+	ALL_SIGNED()
 };

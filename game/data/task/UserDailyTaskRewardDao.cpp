@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserDailyTaskReward, .group = TableGroup::User, .key = "id", .indexes = {"id"})
+TABLE(UserDailyTaskReward, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(UserDailyTaskRewardDao, userDailyTaskRewardDao)
 
 std::optional<UserDailyTaskReward> UserDailyTaskRewardDao::findReward() const {

@@ -12,5 +12,5 @@ struct UserMonthSignReward : CachObject {
 	bool received = false;     // the box reward has been received
 	std::int64_t rewardId = 0; // reward of the box (configuration table Reward)
 	FIELDS(UserMonthSignReward, id, target, finished, received, rewardId)
-	SIGNED(id, target, finished, received, rewardId)
+	ALL_SIGNED()
 };

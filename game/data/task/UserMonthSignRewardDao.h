@@ -3,4 +3,7 @@
 #include "game/data/database/TableDao.h"
 #include "game/data/task/UserMonthSignReward.h"
 
-class UserMonthSignRewardDao : public TableDao<UserMonthSignReward> {};
+class UserMonthSignRewardDao : public TableDao<UserMonthSignReward> {
+public:
+	bool hasFinishedButUnreceivedRecord() const;
+};

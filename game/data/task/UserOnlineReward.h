@@ -13,5 +13,5 @@ struct UserOnlineReward : CachObject {
 	bool finished = false;        // the countdown of the step has ended
 	bool received = false;        // the reward has been received
 	FIELDS(UserOnlineReward, id, targetIndex, target, rewardId, finished, received)
-	SIGNED(id, targetIndex, target, rewardId, finished, received)
+	ALL_SIGNED()
 };

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserOnlineReward, .group = TableGroup::User, .key = "id", .indexes = {"id"})
+TABLE(UserOnlineReward, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(UserOnlineRewardDao, userOnlineRewardDao)
 
 std::optional<UserOnlineReward> UserOnlineRewardDao::findLatestUnreceivedReward() const {

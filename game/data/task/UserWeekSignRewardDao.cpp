@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserWeekSignReward, .group = TableGroup::User, .key = "id", .indexes = {"id"})
+TABLE(UserWeekSignReward, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(UserWeekSignRewardDao, userWeekSignRewardDao)
 
 bool UserWeekSignRewardDao::hasFinishedButUnreceivedRecord() const {

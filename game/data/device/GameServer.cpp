@@ -1,0 +1,14 @@
+#include "game/data/device/GameServer.h"
+
+std::string GameServer::statusString() const {
+	switch (statusCode) {
+	case 2:
+		return TextBusy;
+	case 3:
+		return TextFull;
+	case 4:
+		return TextMaintenance;
+	default:
+		return TextRecommand;
+	}
+}

@@ -1,0 +1,69 @@
+#include "game/data/squad/UserFootballer.h"
+
+#include "engine/core/Numbers.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/rules/Awakening.h"
+#include "game/data/squad/FightCapacityPositionRateDao.h"
+
+std::int64_t UserFootballer::nextMaxLevel() const {
+	return evolveTimes == 0 ? footballerCard->awakenLevelOne : footballerCard->awakenLevelTwo;
+}
+
+std::int64_t UserFootballer::getSkillLevelByIndex(int index) const {
+	if (index == 0) return skillOneLevel;
+	return index == 1 ? skillTwoLevel : 0;
+}
+
+std::string UserFootballer::getNickname() const {
+	switch (evolveTimes) {
+	case 0:
+		return localized("awake.notAwake");
+	case 1:
+		return localized(footballerCard->awokenNicknameOne);
+	case 2:
+		return localized(footballerCard->awokenNicknameTwo);
+	default:
+		return "";
+	}
+}
+
+std::int64_t UserFootballer::evolveGain(std::int64_t base, std::int64_t growth, std::int64_t awakeN) const {
+	const std::int64_t cap = evolveTimes == 0 ? footballerCard->awakenBeforeLevel : footballerCard->awakenLevelOne;
+	return awakeningGain(cap, base, growth, awakeN);
+}
+
+std::int64_t UserFootballer::getEvolveAgility(std::int64_t awakeN) const {
+	return evolveGain(footballerCard->baseAgility, footballerCard->agilityLevelUp, awakeN);
+}
+
+std::int64_t UserFootballer::getEvolveStrength(std::int64_t awakeN) const {
+	return evolveGain(footballerCard->baseStrength, footballerCard->strengthLevelUp, awakeN);
+}
+
+std::int64_t UserFootballer::getEvolveTechnique(std::int64_t awakeN) const {
+	return evolveGain(footballerCard->baseTechnique, footballerCard->techniqueLevelUp, awakeN);
+}
+
+std::int64_t UserFootballer::getEvolveDefense(std::int64_t awakeN) const {
+	return evolveGain(footballerCard->baseDefense, footballerCard->defenseLevelUp, awakeN);
+}
+
+std::int64_t UserFootballer::getEvolveFighting(std::int64_t awakeN) const {
+	return evolveGain(footballerCard->baseFighting, footballerCard->fightingLevelUp, awakeN);
+}
+
+std::int64_t UserFootballer::getEvolvePhysicalPower(std::int64_t awakeN) const {
+	return evolveGain(footballerCard->basePhysicalPower, footballerCard->physicalPowerLevelUp, awakeN);
+}
+
+std::int64_t UserFootballer::getEvolveAbility(std::int64_t awakeN) const {
+	const auto rate = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(footballerCard->position);
+	if (!rate) return 0;
+	const auto weighted = [](std::int64_t gain, double share) { return static_cast<double>(gain) * share; };
+	return engine::roundNearest<std::int64_t>(weighted(getEvolveAgility(awakeN), rate->agilityRate) +
+		weighted(getEvolveStrength(awakeN), rate->strengthRate) +
+		weighted(getEvolveTechnique(awakeN), rate->techniqueRate) +
+		weighted(getEvolveDefense(awakeN), rate->defenseRate) +
+		weighted(getEvolveFighting(awakeN), rate->fightingRate) +
+		weighted(getEvolvePhysicalPower(awakeN), rate->physicalPowerRate));
+}
