@@ -12,7 +12,6 @@
 #include <limits>
 #include <map>
 #include <memory>
-#include <optional>
 #include <set>
 #include <utility>
 
@@ -41,7 +40,10 @@ public:
 
 	bool open(bool audible) {
 		close();
-		SDL_SetHintWithPriority(SDL_HINT_AUDIODRIVER, audible ? "" : "dummy", SDL_HINT_OVERRIDE);
+		if (audible)
+			SDL_ResetHint(SDL_HINT_AUDIODRIVER);
+		else
+			SDL_SetHintWithPriority(SDL_HINT_AUDIODRIVER, "dummy", SDL_HINT_OVERRIDE);
 		if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 || Mix_OpenAudio(FREQUENCY, AUDIO_S16SYS, 2, 1024) != 0) {
 			logOnce(std::string("There is no sound device: ") + SDL_GetError());
 			return false;

@@ -15,6 +15,7 @@ Node& Node::create(std::string name, Node* parent) {
 	node->above = parent;
 	node->shown = parent->shown;
 	parent->below.push_back(std::move(node));
+	++parent->changes;
 	return *parent->below.back();
 }
 
@@ -46,6 +47,7 @@ void Node::setIndex(std::size_t index) {
 		std::rotate(from, from + 1, to + 1);
 	else
 		std::rotate(to, from, from + 1);
+	++above->changes;
 }
 
 bool Node::isBelow(const Node& other) const {
@@ -67,8 +69,10 @@ void Node::setParent(Node& parent, Keep keep) {
 	const auto self = siblings.begin() + std::ptrdiff_t(index());
 	std::unique_ptr<Node> moving = std::move(*self);
 	siblings.erase(self);
+	++above->changes;
 	above = &parent;
 	parent.below.push_back(std::move(moving));
+	++parent.changes;
 	moved();
 	updateShown();
 }
@@ -111,6 +115,7 @@ void Node::moved() {
 void Node::setActive(bool value) {
 	if (active == value) return;
 	active = value;
+	if (above) ++above->changes;
 	updateShown();
 }
 
@@ -155,6 +160,7 @@ void Node::destroy() {
 	const auto self = siblings.begin() + std::ptrdiff_t(index());
 	Stage::current().removedNodes.push_back(std::move(*self));
 	siblings.erase(self);
+	++above->changes;
 }
 
 void Node::destroyChildren() {

@@ -2,6 +2,7 @@
 
 #include "engine/core/Component.h"
 
+#include <cstdint>
 #include <memory>
 #include <string>
 #include <vector>
@@ -29,6 +30,8 @@ public:
 	Node* child(std::size_t index) const { return index < below.size() ? below[index].get() : nullptr; }
 	std::size_t index() const; // among its siblings
 	void setIndex(std::size_t index);
+	// Differs from before when a child came, went, changed its place in the order, was shown or hidden.
+	std::uint32_t childChanges() const { return changes; }
 	bool isBelow(const Node& other) const; // other itself, or below it
 	enum class Keep { Local, Screen };
 	void setParent(Node& parent, Keep keep = Keep::Local); // becomes the last child
@@ -102,7 +105,7 @@ public:
 private:
 	friend class Component;
 	friend class Stage;
-	friend class Layout;
+	friend class Blueprint;
 
 	explicit Node(std::string name) : label(std::move(name)) {}
 	void attach(std::unique_ptr<Component> component);
@@ -127,6 +130,7 @@ private:
 	Vec3 localScale{1, 1, 1};
 	mutable Transform placed;
 	mutable bool placedValid = false;
+	std::uint32_t changes = 0;
 	bool active = true;
 	bool shown = false;
 };

@@ -2,33 +2,38 @@
 
 #include <algorithm>
 #include <charconv>
-#include <cstdio>
+#include <optional>
 
 namespace engine {
 
 namespace {
 
-// Turns "1e+20", "1.5e-07" of the C library into the written-out or "1E+20" form that players and checksums see.
-std::string general(double value, int digits) {
+// Written by the standard library's own conversion, which no language setting of the machine changes.
+template <class Number, class... Precision>
+std::string write(Number value, std::chars_format form, Precision... precision) {
+	char buffer[512];
+	std::string text(buffer, std::to_chars(buffer, buffer + sizeof buffer, value, form, precision...).ptr);
+	std::replace(text.begin(), text.end(), 'e', 'E'); // 1E+20
+	return text;
+}
+
+// The names of what is no number, and 0 without a sign.
+std::optional<std::string> special(double value) {
 	if (std::isnan(value)) return "NaN";
 	if (std::isinf(value)) return value > 0 ? "Infinity" : "-Infinity";
-	if (value == 0) return "0";
-	char buffer[64];
-	std::snprintf(buffer, sizeof buffer, "%.*G", digits, value);
-	return buffer;
+	return value == 0 ? std::optional<std::string>("0") : std::nullopt;
+}
+
+std::string general(double value, int digits) {
+	const auto name = special(value);
+	return name ? *name : write(value, std::chars_format::general, digits);
 }
 
 template <class Number>
 std::string shortest(Number value) {
-	if (std::isnan(value) || std::isinf(value)) return general(value, 1);
-	if (value == 0) return "0";
-	char buffer[400];
+	if (const auto name = special(value)) return *name;
 	const double size = std::fabs(static_cast<double>(value));
-	const auto form = size >= 1e-5 && size < 1e15 ? std::chars_format::fixed : std::chars_format::scientific;
-	const auto end = std::to_chars(buffer, buffer + sizeof buffer, value, form).ptr;
-	std::string text(buffer, end);
-	std::replace(text.begin(), text.end(), 'e', 'E');
-	return text;
+	return write(value, size >= 1e-4 && size < 1e15 ? std::chars_format::fixed : std::chars_format::scientific);
 }
 
 std::string padded(std::int64_t value, std::size_t digits) {
@@ -90,20 +95,15 @@ std::string shortestText(float value) {
 }
 
 std::string fixedText(double value, int decimals) {
-	if (std::isnan(value) || std::isinf(value)) return general(value, 1);
+	if (!std::isfinite(value)) return *special(value);
 	// The fifteen digits that the number shows decide about a half, not the binary remainder behind them.
 	const double scale = std::pow(10.0, decimals);
 	const double scaled = std::fabs(value) * scale;
 	if (scaled < 1e15) {
-		char digits[64];
-		std::snprintf(digits, sizeof digits, "%.15G", scaled);
-		const double rounded = std::floor(std::strtod(digits, nullptr) + 0.5);
-		value = std::copysign(rounded / scale, value);
-		if (rounded == 0) value = 0;
+		const double rounded = std::floor(toDouble(general(scaled, 15)) + 0.5);
+		value = rounded == 0 ? 0 : std::copysign(rounded / scale, value);
 	}
-	std::string text(400, '\0');
-	text.resize(static_cast<std::size_t>(std::snprintf(text.data(), text.size(), "%.*f", decimals, value)));
-	return text;
+	return write(value, std::chars_format::fixed, decimals);
 }
 
 std::int64_t toInt64(std::string_view text, std::int64_t fallback) {

@@ -61,6 +61,7 @@ public:
 private:
 	void loadRoot(const fs::path& root) {
 		std::error_code error;
+		if (!fs::is_directory(root, error)) return;
 		std::map<std::string, std::string> found;
 		for (fs::recursive_directory_iterator entry(root, error), end; !error && entry != end; entry.increment(error))
 			if (entry->is_regular_file(error))
@@ -105,6 +106,7 @@ std::vector<std::string> Resources::list(std::string_view folder) {
 }
 
 void Resources::addRoot(const std::string& folder) {
+	if (!fs::is_directory(folder)) logWarning("There is no folder " + folder + " with further assets.");
 	const std::scoped_lock lock(index().guard);
 	index().add(folder);
 }

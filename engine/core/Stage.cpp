@@ -1,6 +1,9 @@
 #include "engine/core/Stage.h"
 
+#include "engine/core/Clock.h"
 #include "engine/core/Guarded.h"
+#include "engine/core/MainQueue.h"
+#include "engine/http/HttpClient.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -84,11 +87,14 @@ private:
 	std::vector<std::unique_ptr<RoutineRun>> runs;
 };
 
+const Stage::Part* Stage::Part::first = nullptr;
+
 Stage::Stage() : routines(std::make_unique<Routines>()) {
 	if (running) throw std::logic_error("There is a stage already.");
 	running = this;
 	rootNode.reset(new Node("root"));
 	rootNode->shown = true;
+	for (const Part* part = Part::first; part; part = part->next) part->begin(*this);
 }
 
 Stage::~Stage() {
@@ -120,6 +126,9 @@ void Stage::each(unsigned char hook, Work&& work) {
 
 void Stage::frame() {
 	++frames;
+	Clock::beginFrame();
+	MainQueue::run();
+	HttpClient::instance().deliver();
 	const auto run = [&](Step step) {
 		for (const auto& work : steps[std::size_t(step)]) guarded("a step of the frame", work);
 	};

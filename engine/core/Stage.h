@@ -30,6 +30,13 @@ public:
 	// What other parts of the engine do in a step.
 	enum class Step { Answers, Input, Layout, Draw };
 	void on(Step step, std::function<void()> work) { steps[std::size_t(step)].push_back(std::move(work)); }
+	// A part of the engine that is there on every stage. It registers from its own file and joins the steps it needs.
+	struct Part {
+		explicit Part(void (*begin)(Stage&)) : begin(begin), next(first) { first = this; }
+		void (*begin)(Stage&);
+		const Part* next;
+		static const Part* first;
+	};
 
 	// Among what is shown, in tree order.
 	Node* findByTag(const std::string& tag) const;

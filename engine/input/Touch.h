@@ -4,8 +4,11 @@
 #include "engine/widgets/Widget.h"
 
 #include <optional>
+#include <vector>
 
 namespace engine {
+
+class ScrollView;
 
 // One finger, or the mouse, while it is down.
 struct Pointer {
@@ -24,6 +27,7 @@ public:
 	std::optional<Vec2> areaSize;
 	Vec2 centre;
 	bool passesOn = false; // what is below is touched too
+	bool scrolls = true;   // a drag moves the scroll view above as well
 
 	Actions press;
 	Actions release; // also when the pointer has left the area meanwhile
@@ -36,10 +40,17 @@ public:
 
 	Rect area() const; // around the node's own place
 	bool isPressed() const { return pressed; }
+	bool isHovered() const { return hovered; } // the mouse is over it
+
+protected:
+	virtual bool takesTouches() const { return true; } // one that doesn't still blocks what is below it
+	virtual void onTouchChange() {}                    // it was pressed, released, entered or left
+	virtual void onClick() {}                          // before the handlers
 
 private:
 	friend class Touch;
 	bool pressed = false;
+	bool hovered = false;
 };
 
 // The pointers on the screen, and what each of them holds.
@@ -58,8 +69,45 @@ public:
 	TouchArea* at(Vec2 place, const Node* except = nullptr) const;
 	// Ends the press of this area and all below it: no click, no further drag.
 	void letGo(const Node& node);
+	// The drag of this area moves no scroll view any more.
+	void stopScrolling(const TouchArea& area);
 	const Pointer* pointer(const TouchArea& area) const; // that holds it
-	bool enabled = true;
+	// Whether a pointer went down in this frame on anything but this node and what is below it.
+	bool pressedOutside(const Node& node) const;
+	bool enabled = true; // while it isn't, nothing on the screen can be touched
+
+private:
+	struct Event {
+		enum class Kind { Down, Move, Up, Wheel } kind;
+		int id;
+		Vec2 place;
+		float notches = 0;
+	};
+	// A pointer that is down. It holds what it went down on until it is let go.
+	struct Press {
+		Pointer pointer;
+		Vec2 start;
+		std::vector<Ref<TouchArea>> areas;
+		std::vector<Ref<ScrollView>> views; // those that the drag may move, the nearest first
+		Ref<ScrollView> scrolling;          // the one that it moves
+	};
+
+	std::vector<TouchArea*> allAt(Vec2 place, const Node* except) const; // the topmost first, as far as they pass on
+	void press(int id, Vec2 place);
+	void follow(Press& press);
+	void beginDrag(Press& press);
+	void end(int id, Vec2 place);
+	void hover(Vec2 place);
+	void turnWheel(Vec2 place, float notches);
+	void click(const Press& press);
+	void endDrag(const Press& press);
+	void release(const Press& press);
+	static void setPressed(TouchArea& area, bool pressed);
+
+	std::vector<Event> events;
+	std::vector<Press> presses;
+	std::vector<Ref<TouchArea>> wentDown; // in this frame, the topmost of each pointer
+	Ref<TouchArea> hovered;
 };
 
 } // namespace engine

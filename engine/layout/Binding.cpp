@@ -1,8 +1,8 @@
 #include "engine/layout/Binding.h"
 
+#include <algorithm>
 #include <charconv>
-#include <cstdint>
-#include <sstream>
+#include <map>
 
 namespace engine {
 
@@ -12,6 +12,44 @@ ClassLine::ClassLine(const char* name, decltype(make) make, decltype(cast) cast,
 	decltype(operations) operations)
 	: name(name), make(make), cast(cast), members(members), operations(operations), next(first) {
 	first = this;
+}
+
+namespace {
+
+ClassInfo describe(const char* name, std::unique_ptr<Component> (*make)(), Component& sample) {
+	ClassInfo info{name, make, {}, {}};
+	for (const ClassLine* line = ClassLine::first; line; line = line->next) {
+		if (!line->cast(sample)) continue;
+		for (const Member& member : line->members()) info.members.push_back({member, line->cast, line->name});
+		for (const Operation& operation : line->operations())
+			info.operations.push_back({operation, line->cast, line->name});
+	}
+	return info;
+}
+
+template <class Entries>
+auto* findEntry(const Entries& entries, const std::string& name) {
+	const auto found = std::ranges::find(entries, name, [](const auto& entry) { return entry.name; });
+	return found == entries.end() ? nullptr : &*found;
+}
+
+} // namespace
+
+const ClassInfo* ClassInfo::find(const std::string& name) {
+	static std::map<std::string, ClassInfo> known;
+	if (const auto found = known.find(name); found != known.end()) return &found->second;
+	for (const ClassLine* line = ClassLine::first; line; line = line->next)
+		if (name == line->name)
+			if (const auto sample = line->make())
+				return &known.emplace(name, describe(line->name, line->make, *sample)).first->second;
+	return nullptr;
+}
+
+const ClassInfo::Bound<Member>* ClassInfo::member(const std::string& name) const {
+	return findEntry(members, name);
+}
+const ClassInfo::Bound<Operation>* ClassInfo::operation(const std::string& name) const {
+	return findEntry(operations, name);
 }
 
 namespace {
@@ -26,14 +64,18 @@ bool parseNumber(const std::string& text, T& value) {
 	return true;
 }
 
-// Numbers with spaces between them; answers how many.
+// Numbers with spaces between them; answers how many, 0 for anything else.
 int parseNumbers(const std::string& text, float (&values)[3]) {
-	std::istringstream words(text);
-	std::string word;
-	int count = 0;
-	while (words >> word)
-		if (count == 3 || !parseNumber(word, values[count++])) return 0;
-	return count;
+	const char* at = text.data();
+	const char* const end = at + text.size();
+	for (int count = 0;; ++count) {
+		while (at != end && *at == ' ') ++at;
+		if (at == end) return count;
+		if (count == 3) return 0;
+		const auto [stop, error] = std::from_chars(at, end, values[count]);
+		if (error != std::errc() || (stop != end && *stop != ' ')) return 0;
+		at = stop;
+	}
 }
 
 } // namespace
@@ -44,6 +86,9 @@ bool parseValue(const std::string& text, bool& value) {
 	return true;
 }
 bool parseValue(const std::string& text, int& value) {
+	return parseNumber(text, value);
+}
+bool parseValue(const std::string& text, std::int64_t& value) {
 	return parseNumber(text, value);
 }
 bool parseValue(const std::string& text, float& value) {

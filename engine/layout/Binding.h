@@ -4,8 +4,8 @@
 #include "engine/core/Node.h"
 #include "engine/reflect/ForEach.h"
 
+#include <cstdint>
 #include <memory>
-#include <span>
 #include <string>
 #include <type_traits>
 #include <vector>
@@ -22,22 +22,26 @@
 
 namespace engine {
 
+struct Pointer;
+
 struct Member {
 	const char* name;
 	const char* kind;                                  // for messages: what must stand there
-	bool (*wire)(void* owner, Node& target);           // a widget or node member; false if the node isn't of that kind
+	bool (*wire)(void* owner, Object& target);         // a node or widget; false if the target isn't of that kind
 	bool (*set)(void* owner, const std::string& text); // a plain value; false if the text is none
 };
 
+// One of the two is empty: an operation takes the node that raised the event, or nothing, or the pointer that drags.
 struct Operation {
 	const char* name;
 	Action (*bind)(void* owner);
+	Handler<const Pointer&> (*bindDrag)(void* owner);
 };
 
 // One BIND, HANDLERS or COMPONENT line. A class may have several, its bases too.
 struct ClassLine {
 	const char* name;
-	std::unique_ptr<Component> (*make)(); // empty for an abstract class
+	std::unique_ptr<Component> (*make)(); // answers null for an abstract class
 	void* (*cast)(Component& component);  // null unless the component is of that class or derives from it
 	std::vector<Member> (*members)();
 	std::vector<Operation> (*operations)();
@@ -48,8 +52,26 @@ struct ClassLine {
 	static const ClassLine* first;
 };
 
+// A class by its name, with all that its own lines and those of its bases list.
+struct ClassInfo {
+	template <class Entry>
+	struct Bound : Entry {
+		void* (*cast)(Component& component); // to the owner that the entry takes
+		const char* className;
+	};
+	const char* name;
+	std::unique_ptr<Component> (*make)();
+	std::vector<Bound<Member>> members;
+	std::vector<Bound<Operation>> operations;
+
+	static const ClassInfo* find(const std::string& name); // null for an unknown or abstract one
+	const Bound<Member>* member(const std::string& name) const;
+	const Bound<Operation>* operation(const std::string& name) const;
+};
+
 bool parseValue(const std::string& text, bool& value);
 bool parseValue(const std::string& text, int& value);
+bool parseValue(const std::string& text, std::int64_t& value);
 bool parseValue(const std::string& text, float& value);
 bool parseValue(const std::string& text, double& value);
 bool parseValue(const std::string& text, std::string& value);
@@ -64,30 +86,33 @@ struct WiredMember {
 	static constexpr const char* kind = "a value";
 	static bool set(T& member, const std::string& text) { return parseValue(text, member); }
 };
+template <>
+struct WiredMember<bool> {
+	static constexpr const char* kind = "true or false";
+	static bool set(bool& member, const std::string& text) { return parseValue(text, member); }
+};
+template <class T>
+requires std::is_arithmetic_v<T>
+struct WiredMember<T> {
+	static constexpr const char* kind = "a number";
+	static bool set(T& member, const std::string& text) { return parseValue(text, member); }
+};
 template <class T>
 struct WiredMember<Ref<T>> {
-	static constexpr const char* kind = "a widget";
-	static bool wire(Ref<T>& member, Node& target) {
-		member = target.get<T>();
-		return bool(member);
-	}
-};
-template <>
-struct WiredMember<Ref<Node>> {
-	static constexpr const char* kind = "a node";
-	static bool wire(Ref<Node>& member, Node& target) {
-		member = &target;
-		return true;
+	static constexpr const char* kind = "another widget";
+	static bool wire(Ref<T>& member, Object& target) {
+		T* const found = dynamic_cast<T*>(&target);
+		if (found) member = found;
+		return found;
 	}
 };
 template <class T>
 struct WiredMember<std::vector<Ref<T>>> {
-	static constexpr const char* kind = "widgets";
-	static bool wire(std::vector<Ref<T>>& member, Node& target) {
-		Ref<T> one;
-		if (!WiredMember<Ref<T>>::wire(one, target)) return false;
-		member.push_back(one);
-		return true;
+	static constexpr const char* kind = "other widgets";
+	static bool wire(std::vector<Ref<T>>& member, Object& target) {
+		T* const found = dynamic_cast<T*>(&target);
+		if (found) member.push_back(found);
+		return found;
 	}
 };
 
@@ -95,13 +120,23 @@ template <class Class, auto member>
 Member describeMember(const char* name) {
 	using Type = std::remove_reference_t<decltype(std::declval<Class&>().*member)>;
 	using Wired = WiredMember<Type>;
-	if constexpr (requires(Type & value, Node & node) { Wired::wire(value, node); })
+	if constexpr (requires(Type & value, Object & target) { Wired::wire(value, target); })
 		return {name, Wired::kind,
-			[](void* owner, Node& target) { return Wired::wire(static_cast<Class*>(owner)->*member, target); },
+			[](void* owner, Object& target) { return Wired::wire(static_cast<Class*>(owner)->*member, target); },
 			nullptr};
 	else
 		return {name, Wired::kind, nullptr,
 			[](void* owner, const std::string& text) { return Wired::set(static_cast<Class*>(owner)->*member, text); }};
+}
+
+template <class Class, auto operation>
+Operation describeOperation(const char* name) {
+	using Type = decltype(operation);
+	if constexpr (std::is_invocable_v<Type, Class*> || std::is_invocable_v<Type, Class*, Node&>)
+		return {name, [](void* owner) { return Action(static_cast<Class*>(owner), operation); }, nullptr};
+	else
+		return {
+			name, nullptr, [](void* owner) { return Handler<const Pointer&>(static_cast<Class*>(owner), operation); }};
 }
 
 template <class Class>
@@ -135,9 +170,7 @@ std::vector<T> none() {
 		return {FOR_EACH(HANDLERS_ONE_, __VA_ARGS__)};                                                                 \
 	}                                                                                                                  \
 	CLASS_LINE_(Class, operationsLine_, &engine::detail::none<engine::Member>, &Class::boundOperations_)
-#define HANDLERS_ONE_(operation)                                                                                       \
-	engine::Operation{                                                                                                 \
-		#operation, [](void* owner) { return engine::Action(static_cast<Self_*>(owner), &Self_::operation); }},
+#define HANDLERS_ONE_(operation) engine::detail::describeOperation<Self_, &Self_::operation>(#operation),
 
 #define COMPONENT(Class)                                                                                               \
 	CLASS_LINE_(Class, classLine_, &engine::detail::none<engine::Member>, &engine::detail::none<engine::Operation>)

@@ -4,7 +4,8 @@
 
 namespace engine {
 
-// Places the shown children of its node. It does so with the frame, after a change, or at once with `arrange`.
+// Places the shown children of its node. It does so with the frame, after children came, went, were shown or hidden or
+// `arrangeLater` was called, or at once with `arrange`.
 class Arrangement : public Component {
 public:
 	bool hiddenToo = false; // hidden children keep their place
@@ -13,15 +14,18 @@ public:
 	Actions arranged;
 
 protected:
-	void onStart() override { arrangeLater(); }
-	void onLateUpdate() override;
+	void onEnable() override;
+	void onDisable() override;
 	std::vector<Node*> placed() const; // the children to place
 
 private:
-	bool pending = false;
+	friend struct Arrangements;
+	bool pending = true;
+	std::uint32_t seen = 0; // of the changes among the children
 };
 
-// Cells of one size, from the node's place to the right and down; with `perLine` 0 in a single line.
+// Cells of one size, from the node's place to the right and down; with `perLine` 0 in a single line. A child stands in
+// the middle of its cell.
 class Grid : public Arrangement {
 public:
 	float cellWidth = 100;
@@ -33,6 +37,7 @@ public:
 };
 
 // Children of their own sizes, one behind the other; `columns` above 1 makes lines of so many, as wide as their widest.
+// Within its line a child stands where the pivot is: 0 1 lines them up at the left and the top, 0.5 0.5 in the middle.
 class Table : public Arrangement {
 public:
 	bool vertical = true;

@@ -14,24 +14,34 @@ public:
 	bool isUsable() const { return usable; }
 	void setUsable(bool usable);
 
-	// The pictures of its sprite (on the same node, or the first one below): unset ones are the normal picture with a
-	// tint.
-	void setLooks(const std::string& normal); // with "_pressed" and "_disabled" where they exist
+	// The pictures of its sprite (on the same node, or the first one below). Unset ones are the normal picture's with
+	// "_pressed" or "_disabled", and where there is none, the normal picture with a tint.
+	void setLooks(const std::string& normal);
 	std::string normal, hovered, pressedLook, disabled;
 
 	Actions longPressStart; // after half a second, once a press
 	Actions longPressEnd;
+	bool isLongPressed() const { return longPressed; }
 
 protected:
-	void onCreate() override;
-	void onEnable() override;
-	void onUpdate() override;
+	void onStart() override { refresh(); }
 	void onDisable() override;
+	bool takesTouches() const override { return usable; }
+	void onTouchChange() override;
 
 private:
+	enum class Look { Normal, Hovered, Pressed, Disabled };
 	void refresh();
+	void show(Look look);
+	Routine waitForLongPress();
+
 	Ref<Sprite> picture;
+	Look look = Look::Normal;
+	Color plain;  // the sprite's colour without a tint
+	Color tinted; // and as it is shown
+	std::string shownPicture;
 	bool usable = true;
+	bool longPressed = false;
 };
 
 } // namespace engine

@@ -48,7 +48,7 @@ struct Plain {
 	std::size_t sourceOf(std::size_t place) const {
 		std::size_t source = place;
 		for (const Change& change : changes)
-			if (change.at < place) source = change.source + place - change.at;
+			if (change.at <= place) source = change.source + place - change.at;
 		return source;
 	}
 

@@ -9,10 +9,11 @@ namespace engine {
 class ProgressBar : public Component {
 public:
 	float value() const { return part; }
-	void setValue(float value); // held within 0 and 1; anything that is no number counts as 0
+	virtual void setValue(float value); // held within 0 and 1; anything that is no number counts as 0
 
 protected:
-	void onCreate() override;
+	void onCreate() override { refresh(); }
+	virtual void refresh();
 	Ref<Sprite> bar;
 
 private:
@@ -23,16 +24,21 @@ private:
 class Slider : public ProgressBar {
 public:
 	int steps = 0;
-	void setValue(float value); // raises `change` on a real change only
+	void setValue(float value) override; // raises `change` on a real change only
+	bool isDragged() const { return held; }
 	Actions change;
 	Actions dragEnd;
 
 protected:
 	void onCreate() override;
+	void refresh() override;
 
 private:
+	void pressed();
+	void released();
 	void follow(const Pointer& pointer);
 	Ref<Node> thumb; // the node named "thumb" below
+	bool held = false;
 };
 
 } // namespace engine

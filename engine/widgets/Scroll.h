@@ -20,37 +20,61 @@ public:
 	Handlers<Vec2> dragStart;
 	Handlers<Vec2> dragEnd;
 	Handlers<> moved;
+	Handlers<> touched; // a touch on the view has ended, whether it moved it or not
 
 	void resetPosition(); // to the start of the content
 	void restrict(bool atOnce);
 	void moveBy(Vec2 distance); // node and clip area together
 	void springTo(const Vec3& position, float strength, Action end = {});
 	void stopSpring();
-	bool isDragged() const;
+	bool isSpringing() const { return springing; }
+	bool isDragged() const { return scrolling; }
 	// Without it the view stays where it is, and the press that it holds is let go.
 	void setDragging(bool allowed);
 
+	// What the touch areas below hand over.
+	void press();
+	void beginDrag(const Pointer& pointer);
+	void drag(const Pointer& pointer);
+	void release(const Pointer& pointer);
+	void turnWheel(float notches);
+
 protected:
-	void onCreate() override;
-	void onLateUpdate() override;
+	void onStart() override;
+	void onAnimate() override;
 
 private:
-	friend class ScrollDrag;
-	void pressed();
-	void dragged(const Pointer& pointer);
-	void released(const Pointer& pointer);
+	Vec2 along(Vec2 way) const; // the part of it in which the view moves
+	Vec2 correction(Vec2 shift = {}) const;
+	void stepSpring();
+	void stepInertia();
+	void showBars();
+	void followBar(const Slider& bar);
+
 	bool dragging = true;
 	bool held = false;
-	Vec2 speed;
+	bool scrolling = false;
+	Vec2 speed;   // in a frame
+	Vec2 dragged; // in this frame
+	Rect content; // as it was when the view was last touched or set
+
+	bool springing = false;
+	Vec3 springTarget;
+	float springStrength = 0;
+	float springDistance = 0;
+	Action springEnd;
+	Actions ended; // springs that a touch has stopped, told with the next step of the animations
 };
 
 // On a cell: hands drags and the wheel to the scroll view above. Touch areas below a scroll view do this by themselves;
-// it is needed only where another view than the nearest shall move.
+// it is needed only where another view than the nearest shall move, or to switch the scrolling off.
 class ScrollDrag : public Component {
 public:
 	Ref<ScrollView> target; // the nearest one above, if none is given
+	ScrollView* view() const { return target ? target.get() : node().getAbove<ScrollView>(); }
+
 protected:
-	void onStart() override;
+	void onDisable() override;
 };
 
 // A row of pages: when a drag ends, the view settles on the nearest child, or on the next one in a flick's direction.
@@ -68,6 +92,12 @@ protected:
 	void onStart() override;
 
 private:
+	Vec2 wayTo(const Node& child) const; // that the view has to move
+	void dragged(Vec2 total);
+	void touched();
+	void reached();
+
+	Ref<ScrollView> view;
 	Ref<Node> page;
 };
 

@@ -25,7 +25,7 @@ struct Cuts {
 	}
 	// Leaves out what lies beyond `end`.
 	void cutAt(float end) {
-		for (int i = 3; i > 0; --i) {
+		for (int i = 1; i < 4; ++i) {
 			if (place[i] <= end) continue;
 			const float length = place[i] - place[i - 1];
 			const float kept = length > 0 ? std::clamp((end - place[i - 1]) / length, 0.f, 1.f) : 0;

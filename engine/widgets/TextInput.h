@@ -23,17 +23,21 @@ public:
 	bool isFocused() const;
 	void focus();
 	static TextInput* focused();
+	static void unfocus();
 	void typed(const std::string& characters); // reported by a window or a test
 	void erase();
 
 protected:
-	void onCreate() override;
+	void onStart() override { refresh(); }
+	void onUpdate() override;
 	void onDisable() override;
+	void onClick() override { focus(); }
 
 private:
 	void refresh();
 	std::string value;
 	Ref<Label> label;
+	float ink = 1; // the label's own opacity; a hint is fainter
 };
 
 } // namespace engine

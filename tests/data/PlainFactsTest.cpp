@@ -5,6 +5,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/device/ChannelUtil.h"
+#include "game/data/device/DevicePerformanceUtil.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/reports/MyTDGAItem.h"
 #include "game/data/texts/LocalizationUtil.h"
@@ -69,6 +70,23 @@ TEST(PlainFacts, CredentialsAreReadOnlyWithTheSharedKey) {
 	EXPECT_EQ(AESEncryption::AESEncrypt("").size(), 24U);
 	EXPECT_THROW(AESEncryption::AESDecrypt("no Base64!"), std::runtime_error);
 	EXPECT_NE(EncodeUtil::encode("1_2_0_WIN"), AESEncryption::md5("1_2_0_WIN"));
+}
+
+TEST(PlainFacts, DrawingQualityFollowsTheWeakerPart) {
+	using Level = DevicePerformanceLevel;
+	const struct {
+		DevicePerformanceUtil::Hardware hardware;
+		Level level;
+	} cases[] = {
+		{{0, 3000, 6000}, Level::Mid},
+		{{0, 3000, 3999}, Level::Low},
+		{{0, 4000, 8000}, Level::High},
+		{{0, 3999, 16000}, Level::Mid},
+		{{0, 1999, 16000}, Level::Low},
+		{{0x8086, 9000, 16000}, Level::Low},
+	};
+	for (const auto& [hardware, level] : cases)
+		EXPECT_EQ(DevicePerformanceUtil::GetDevicePerformanceLevel(hardware), level) << hardware.graphicsMegabytes;
 }
 
 } // namespace

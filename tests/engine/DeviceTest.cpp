@@ -4,6 +4,7 @@
 #include "engine/core/Clock.h"
 #include "engine/core/Log.h"
 #include "engine/core/Resources.h"
+#include "engine/storage/Files.h"
 
 #include "TemporaryFolder.h"
 
@@ -69,6 +70,35 @@ TEST(Devices, OnlyWebAddressesAreOpened) {
 		EXPECT_FALSE(Device::openAddress(address)) << address;
 	EXPECT_EQ(Device::lastOpenedAddress(), "https://example.org/news?token=secret");
 	EXPECT_FALSE(log.contains("secret"));
+}
+
+TEST(Devices, GoingToTheBackgroundAndBackIsToldOnceEach) {
+	struct Listener : engine::Object {
+		std::string heard;
+		void paused() { heard += "pause "; }
+		void resumed() { heard += "resume "; }
+	} listener;
+	Device::onPause.add({&listener, &Listener::paused});
+	Device::onResume.add({&listener, &Listener::resumed});
+	Device::resume();
+	Device::pause();
+	Device::pause();
+	Device::resume();
+	EXPECT_EQ(listener.heard, "pause resume ");
+	Device::onPause.clear();
+	Device::onResume.clear();
+}
+
+TEST(Devices, TheIdentityStaysWithTheDataFolder) {
+	const std::string before = engine::dataFolder();
+	const TemporaryFolder one, other;
+	engine::setDataFolder(one.path());
+	const std::string id = Device::id();
+	engine::setDataFolder(other.path());
+	EXPECT_NE(Device::id(), id);
+	engine::setDataFolder(one.path());
+	EXPECT_EQ(Device::id(), id);
+	engine::setDataFolder(before);
 }
 
 } // namespace

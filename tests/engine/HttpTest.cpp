@@ -174,6 +174,32 @@ TEST_F(Http, OneAtATimeTheHostSeesRequestsInTheirOrder) {
 	EXPECT_EQ(client.underWay(), 0U);
 }
 
+// A host that anybody could have set up: its certificate is signed by nobody else.
+TEST_F(Http, AStrangersCertificateIsRefused) {
+	const std::unique_ptr<EVP_PKEY, decltype(&EVP_PKEY_free)> key(EVP_EC_gen("P-256"), EVP_PKEY_free);
+	const std::unique_ptr<X509, decltype(&X509_free)> certificate(X509_new(), X509_free);
+	X509_gmtime_adj(X509_getm_notBefore(certificate.get()), 0);
+	X509_gmtime_adj(X509_getm_notAfter(certificate.get()), 3600);
+	X509_set_pubkey(certificate.get(), key.get());
+	X509_NAME_add_entry_by_txt(X509_get_subject_name(certificate.get()), "CN", MBSTRING_ASC,
+		reinterpret_cast<const unsigned char*>("127.0.0.1"), -1, -1, 0);
+	X509_set_issuer_name(certificate.get(), X509_get_subject_name(certificate.get()));
+	X509_sign(certificate.get(), key.get(), EVP_sha256());
+
+	httplib::SSLServer stranger(certificate.get(), key.get());
+	bool wasAsked = false;
+	stranger.Post("/login", [&](const httplib::Request&, httplib::Response&) { wasAsked = true; });
+	const int strangerPort = stranger.bind_to_any_port("127.0.0.1");
+	std::thread strangerThread([&] { stranger.listen_after_bind(); });
+	const auto answer = ask({.address = "https://127.0.0.1:" + std::to_string(strangerPort) + "/login",
+		.form = {{{"password", "secret"}}}});
+	EXPECT_EQ(answer.status, 0);
+	EXPECT_NE(answer.failure.find("certificate"), std::string::npos) << answer.failure;
+	EXPECT_FALSE(wasAsked);
+	stranger.stop();
+	strangerThread.join();
+}
+
 TEST(Addresses, OnlyTheHarmlessPartIsLogged) {
 	EXPECT_EQ(engine::loggedAddress("https://me:word@Host:8080/a//b?ticket=1#x"), "https://Host:8080/a//b");
 	EXPECT_EQ(engine::hostOf("https://me@Host:8080/a"), "host");

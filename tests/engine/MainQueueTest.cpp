@@ -1,6 +1,8 @@
 #include "engine/core/MainQueue.h"
 
+#include "engine/core/Clock.h"
 #include "engine/core/Log.h"
+#include "engine/core/Stage.h"
 
 #include <gtest/gtest.h>
 
@@ -28,6 +30,15 @@ TEST(MainQueues, WorkRunsInOrderAndOnlyWhenTheFrameAsks) {
 	MainQueue::run();
 	EXPECT_EQ(done, "abc");
 	EXPECT_TRUE(log.contains("broken"));
+}
+
+TEST(MainQueues, EveryFrameBeginsWithItAndMovesTheClock) {
+	engine::Stage stage;
+	const double before = engine::Clock::gameTime();
+	double seen = 0;
+	MainQueue::post([&] { seen = engine::Clock::gameTime(); });
+	stage.frame();
+	EXPECT_NEAR(seen - before, engine::Clock::FRAME, 1e-9);
 }
 
 } // namespace

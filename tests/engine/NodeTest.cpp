@@ -234,7 +234,7 @@ TEST_F(NodeTest, AClassListsWhatALayoutMayWire) {
 		for (const Member& member : line->members()) {
 			names += member.name + std::string(" ");
 			if (member.wire) {
-				EXPECT_TRUE(member.wire(self, witness));
+				EXPECT_TRUE(member.wire(self, witness) || member.wire(self, *witness.get<Witness>()));
 			}
 			if (member.set) {
 				EXPECT_FALSE(member.set(self, "4x"));

@@ -29,6 +29,9 @@ TEST(Numbers, TextsOfNumbersHaveTheirThreeForms) {
 	EXPECT_EQ(engine::generalText(1234567.891F), "1234568");
 	EXPECT_EQ(engine::generalText(12345678.0F), "1.234568E+07");
 	EXPECT_EQ(engine::generalText(-0.0), "0");
+	EXPECT_EQ(engine::generalText(1e15), "1E+15");
+	EXPECT_EQ(engine::shortestText(0.00001), "1E-05");
+	EXPECT_EQ(engine::fixedText(-1e300, 2).size(), 305U);
 }
 
 TEST(Numbers, PlacesInATextAreFilledInTheirForms) {

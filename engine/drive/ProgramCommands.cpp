@@ -1,0 +1,50 @@
+#include "engine/audio/Audio.h"
+#include "engine/core/Text.h"
+#include "engine/device/Device.h"
+#include "engine/drive/Driver.h"
+#include "engine/graphics/Sprites.h"
+#include "engine/storage/Database.h"
+
+#include <algorithm>
+
+// What a player cannot see or do, but a test must.
+
+namespace engine {
+
+namespace {
+
+const DriveCommand sql("sql", [](Driver&, Words& words) {
+	Database& database = Database::current();
+	const std::string statement = words.rest();
+	// The game's data changes only as it does for a player.
+	struct ReadOnly {
+		Database& database;
+		explicit ReadOnly(Database& database) : database(database) { database.execute("PRAGMA query_only = 1"); }
+		~ReadOnly() { database.execute("PRAGMA query_only = 0"); }
+	} const readOnly(database);
+	std::vector<std::string> rows;
+	for (const auto& row : database.texts(statement)) rows.push_back(join(row, "\t"));
+	return join(rows, "\n");
+});
+
+const DriveCommand missing("missing", [](Driver&, Words&) {
+	std::vector<std::string> names = Sprites::missing();
+	std::ranges::copy(Audio::missing(), std::back_inserter(names));
+	return names.empty() ? "ok" : join(names, "\n");
+});
+
+const DriveCommand pause("pause", [](Driver& driver, Words&) {
+	Device::pause();
+	driver.step();
+	return "ok";
+});
+
+const DriveCommand resume("resume", [](Driver& driver, Words&) {
+	Device::resume();
+	driver.step();
+	return "ok";
+});
+
+} // namespace
+
+} // namespace engine

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/core/Node.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace engine {
+
+// One layout file, read and checked: all that is left to do is to build it, as often as it is asked for.
+class Blueprint {
+public:
+	struct Part {
+		std::string name;
+		int parent; // its number; -1 for the outermost part
+	};
+	struct Piece {
+		int part;
+		std::unique_ptr<Component> (*make)();
+	};
+	// What one build has made, by the numbers of the parts and pieces.
+	struct Building {
+		std::vector<Node*> nodes;
+		std::vector<Component*> components;
+	};
+	using Step = std::function<void(Building&)>;
+
+	std::vector<Part> parts;
+	std::vector<Piece> pieces;
+	std::vector<Step> values;   // what the attributes set, from the outside in
+	std::vector<Step> wires;    // members that point to widgets
+	std::vector<Step> handlers; // last, so that setting a value calls none
+
+	// The components' hooks run when all of this is done.
+	Node& build(Node& parent) const;
+
+	static std::unique_ptr<Node> looseNode(); // to try out what takes a node
+};
+
+} // namespace engine

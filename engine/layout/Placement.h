@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/core/Component.h"
+
+#include <optional>
+
+namespace engine {
+
+// Keeps a node at an edge or corner of what is around it, or as large as that, on screens of every shape. Around it is
+// the nearest widget above that has a size, else the visible area.
+class Placement : public Component {
+public:
+	struct Anchor {
+		Vec2 edge{0.5f, 0.5f}; // 0 0 is the lower left corner, 1 1 the upper right one
+		bool ofScreen = false;
+	};
+	std::optional<Anchor> anchor; // its node's own position is the offset from there
+	std::optional<Vec2> inset;    // gives its widget the size around it, less this much on either side
+
+	void place();
+
+private:
+	Rect around(bool screen) const; // in the parent's units
+	std::optional<Vec3> offset;
+};
+
+} // namespace engine

@@ -1,0 +1,368 @@
+#include "engine/skeleton/Figure.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/Stage.h"
+#include "engine/core/Text.h"
+#include "engine/skeleton/Skeleton.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+namespace engine {
+
+namespace {
+
+constexpr float tolerance = 1e-4f; // sums of frame times miss the round number by a little
+
+// A flat place: what a bone does to the points on it.
+struct Flat {
+	Vec2 x{1, 0};
+	Vec2 y{0, 1};
+	Vec2 origin;
+
+	static Flat of(const Placement& place) {
+		const float angle = place.turn * std::numbers::pi_v<float> / 180;
+		const float sine = std::sin(angle);
+		const float cosine = std::cos(angle);
+		return {
+			{cosine * place.scale.x, sine * place.scale.x}, {-sine * place.scale.y, cosine * place.scale.y}, place.at};
+	}
+	Vec2 operator*(Vec2 p) const { return x * p.x + y * p.y + origin; }
+	Flat operator*(const Flat& inner) const {
+		return {x * inner.x.x + y * inner.x.y, x * inner.y.x + y * inner.y.y, *this * inner.origin};
+	}
+};
+
+struct SlotState {
+	Color color;
+	Picture picture = skinPicture;
+	float scale = 1; // about the figure's place
+};
+
+} // namespace
+
+struct Figure::Tracks {
+	struct Entry {
+		std::string name;
+		Clip clip;
+		bool loop = false;
+		float time = 0;   // since it began, all passes together; below 0 it waits
+		float follow = 0; // when the one before it has played so long, this one takes over
+	};
+	using Track = std::vector<Entry>; // the first one plays, the others are queued
+
+	SkeletonRef data = std::make_shared<SkeletonData>("");
+	std::vector<Track> all;
+	unsigned generation = 0; // counts resets, so that a frame under way notices
+
+	std::string skinName;
+	std::shared_ptr<const Skin> skin;
+	Skin own; // the pictures of this figure alone
+
+	// The pose: kept from frame to frame, so that nothing is allocated.
+	bool stale = true;
+	std::vector<Placement> bones;
+	std::vector<Placement> before; // when the present animation began
+	float blended = 1;             // how much of the way from there is done
+	std::vector<SlotState> slots;
+	std::vector<Flat> places; // of the bones, from the figure's place
+
+	void setUp() {
+		bones.resize(data->bones.size());
+		places.resize(data->bones.size());
+		slots.resize(data->slots.size());
+		own.assign(data->slots.size(), skinPicture);
+		before = bones;
+		blended = 1;
+		stale = true;
+	}
+
+	bool plays() const {
+		return std::ranges::any_of(all, [](const Track& track) { return !track.empty(); });
+	}
+
+	Track& track(int number) {
+		if (number < 0) throw std::invalid_argument("A figure has no track " + std::to_string(number) + ".");
+		if (all.size() <= std::size_t(number)) all.resize(std::size_t(number) + 1);
+		return all[std::size_t(number)];
+	}
+
+	// Passes from the present pose into that of the animation which begins now.
+	void beginBlend() {
+		if (data->blend > 0) {
+			pose();
+			before = bones;
+			blended = 0;
+		}
+		stale = true;
+	}
+
+	void apply(const Entry& entry) {
+		if (!entry.clip.animation || entry.time < 0) return;
+		const Animation& animation = *entry.clip.animation;
+		float time = entry.time * entry.clip.speed;
+		time = entry.loop ? std::fmod(time, animation.length) : std::min(time, animation.length);
+		for (const Channel& channel : animation.channels) {
+			const Channel::Key now = channel.at(time);
+			const auto target = std::size_t(channel.target);
+			switch (channel.kind) {
+			case Channel::Kind::Move:
+				bones[target].at = data->bones[target].setup.at + Vec2{now.value.r, now.value.g};
+				break;
+			case Channel::Kind::Turn:
+				bones[target].turn = data->bones[target].setup.turn + now.value.r;
+				break;
+			case Channel::Kind::Scale: {
+				const Vec2 setup = data->bones[target].setup.scale;
+				bones[target].scale = {setup.x * now.value.r, setup.y * now.value.g};
+				break;
+			}
+			case Channel::Kind::Color:
+				slots[target].color = now.value;
+				break;
+			case Channel::Kind::Show:
+				slots[target].picture = now.picture;
+				slots[target].scale = entry.clip.scale;
+				break;
+			}
+		}
+		if (entry.clip.tint == Color()) return;
+		for (const Channel& channel : animation.channels)
+			if (channel.kind == Channel::Kind::Show) {
+				Color& color = slots[std::size_t(channel.target)].color;
+				color = color * entry.clip.tint;
+			}
+	}
+
+	void pose() {
+		if (!stale) return;
+		stale = false;
+		for (std::size_t i = 0; i < bones.size(); ++i) bones[i] = data->bones[i].setup;
+		for (std::size_t i = 0; i < slots.size(); ++i) slots[i] = {data->slots[i].color, data->slots[i].picture, 1};
+		for (const Track& track : all)
+			if (!track.empty()) apply(track.front());
+		if (blended < 1)
+			for (std::size_t i = 0; i < bones.size(); ++i) {
+				const Placement& from = before[i];
+				Placement& to = bones[i];
+				to.at = from.at + (to.at - from.at) * blended;
+				to.scale = from.scale + (to.scale - from.scale) * blended;
+				to.turn = from.turn + std::remainder(to.turn - from.turn, 360.f) * blended;
+			}
+		for (std::size_t i = 0; i < bones.size(); ++i) {
+			const int parent = data->bones[i].parent;
+			places[i] = Flat::of(bones[i]);
+			if (parent >= 0) places[i] = places[std::size_t(parent)] * places[i];
+		}
+	}
+
+	Picture shown(std::size_t slot) const {
+		if (slots[slot].picture != skinPicture) return slots[slot].picture;
+		if (own[slot] != skinPicture) return own[slot];
+		if (skin && slot < skin->size() && (*skin)[slot] != skinPicture) return (*skin)[slot];
+		return noPicture;
+	}
+};
+
+Figure::Figure() : tracks(std::make_unique<Tracks>()) {}
+Figure::~Figure() = default;
+
+SkeletonRef Figure::load(const std::string& name) {
+	static auto& loaded = *new std::map<std::string, SkeletonRef>; // outlives the pictures that it holds
+	SkeletonRef& skeleton = loaded[name];
+	if (skeleton) return skeleton;
+	try {
+		skeleton = SkeletonData::read(name);
+	} catch (const std::exception& error) {
+		logError(error.what());
+		skeleton = std::make_shared<SkeletonData>(name);
+	}
+	return skeleton;
+}
+
+void Figure::attachPage(SkeletonData& skeleton, const std::string& page) {
+	if (!skeleton.pages.insert(page).second) return;
+	for (const char* kind : {"ren_", "texiao_"})
+		for (const char* part : {"_1_1", "_1_2", "_2_1", "_2_2", "_3_1"})
+			if (const std::string name = kind + page + part; skeleton.hasClip(name))
+				for (const Channel& channel : skeleton.clip(name).animation->channels)
+					for (const Channel::Key& key : channel.keys)
+						if (channel.kind == Channel::Kind::Show && key.picture >= 0) skeleton.region(key.picture);
+}
+
+void Figure::detachPage(SkeletonData& skeleton, const std::string& page) {
+	skeleton.pages.erase(page);
+}
+
+const SkeletonRef& Figure::skeleton() const {
+	return tracks->data;
+}
+
+void Figure::setSkeleton(SkeletonRef skeleton) {
+	const bool isFirst = tracks->data->name.empty();
+	tracks->data = std::move(skeleton);
+	++tracks->generation;
+	tracks->setUp();
+	if (area == Vec2()) setSize(tracks->data->size);
+	if (!isFirst) {
+		tracks->all.clear();
+		tracks->skinName.clear();
+	}
+	// A layout may say what it wears and plays before it names the skeleton.
+	setSkin(std::string(tracks->skinName));
+	for (Tracks::Track& track : tracks->all)
+		for (Tracks::Entry& entry : track) entry.clip = tracks->data->clip(entry.name);
+}
+
+void Figure::setSkin(const std::string& name) {
+	const auto skin = tracks->data->skins.find(name);
+	const bool known = skin != tracks->data->skins.end();
+	if (!known && !name.empty() && name != "default" && !tracks->data->name.empty())
+		logOnce("The skeleton " + tracks->data->name + " has no skin \"" + name + "\".");
+	tracks->skin = known ? skin->second : nullptr;
+	tracks->skinName = name;
+}
+
+const std::string& Figure::skin() const {
+	return tracks->skinName;
+}
+
+bool Figure::hasSkin(const SkeletonData& skeleton, const std::string& name) {
+	return skeleton.skins.contains(name);
+}
+
+void Figure::addSkin(SkeletonData& skeleton, const std::string& name, const std::vector<Dressing>& regions) {
+	auto skin = std::make_shared<Skin>(skeleton.slots.size(), skinPicture);
+	for (const auto& [slot, region] : regions)
+		if (const int index = skeleton.findSlot(slot); index >= 0)
+			(*skin)[std::size_t(index)] = skeleton.picture(region);
+	skeleton.skins[name] = std::move(skin);
+}
+
+void Figure::removeSkins(SkeletonData& skeleton, const std::string& prefix) {
+	std::erase_if(skeleton.skins, [&](const auto& skin) { return skin.first.starts_with(prefix); });
+}
+
+void Figure::setRegion(const std::string& slot, const std::string& region) {
+	if (const int index = tracks->data->findSlot(slot); index >= 0)
+		tracks->own[std::size_t(index)] = tracks->data->picture(region);
+}
+
+void Figure::set(int number, const std::string& animation, bool loop) {
+	if (animation.empty()) return clear(number);
+	const Clip& clip = tracks->data->clip(animation);
+	tracks->beginBlend();
+	auto& track = tracks->track(number);
+	const bool replaces = !track.empty();
+	track.clear();
+	track.push_back({animation, clip, loop});
+	if (replaces) end(*this, number);
+}
+
+void Figure::queue(int number, const std::string& animation, bool loop, float delay) {
+	if (animation.empty()) return;
+	const Clip& clip = tracks->data->clip(animation);
+	if (tracks->track(number).empty()) {
+		tracks->beginBlend();
+		tracks->track(number).push_back({animation, clip, loop, -delay});
+		return;
+	}
+	auto& track = tracks->track(number);
+	const auto& last = track.back();
+	const float length = last.clip.length();
+	const float passes = last.loop ? std::floor((std::max(last.time, 0.f) + tolerance) / length) : 0;
+	track.push_back({animation, clip, loop, 0, (passes + 1) * length + delay});
+}
+
+void Figure::clear(int number) {
+	if (number < 0 || std::size_t(number) >= tracks->all.size() || tracks->track(number).empty()) return;
+	tracks->pose();
+	tracks->track(number).clear();
+	tracks->stale = tracks->plays();
+	end(*this, number);
+}
+
+void Figure::clearAll() {
+	for (std::size_t i = 0; i < tracks->all.size(); ++i) clear(int(i));
+}
+
+void Figure::reset() {
+	tracks->all.clear();
+	++tracks->generation;
+	tracks->blended = 1;
+	tracks->stale = true;
+	end.clear();
+}
+
+std::string Figure::playing(int number) const {
+	if (number < 0 || std::size_t(number) >= tracks->all.size() || tracks->track(number).empty()) return {};
+	return tracks->track(number).front().name;
+}
+
+bool Figure::hasAnimation(const std::string& name) const {
+	return tracks->data->hasClip(name);
+}
+
+float Figure::duration(const std::string& animation) const {
+	return tracks->data->clip(animation).length();
+}
+
+void Figure::onAnimate() {
+	if (!tracks->plays()) return;
+	const float step = Stage::frameTime * speed;
+	const unsigned generation = tracks->generation;
+	tracks->stale = true;
+	if (tracks->blended < 1) tracks->blended = std::min(1.f, tracks->blended + Stage::frameTime / tracks->data->blend);
+	// A notice may do anything to the figure: every turn looks afresh.
+	for (std::size_t i = 0; i < tracks->all.size() && tracks->generation == generation && !isDestroyed(); ++i) {
+		auto& track = tracks->all[i];
+		if (track.empty()) continue;
+		track.front().time += step;
+		const auto& playing = track.front();
+		if (track.size() > 1) {
+			const float over = playing.time - track[1].follow;
+			if (over < -tolerance) continue;
+			tracks->beginBlend();
+			track.erase(track.begin());
+			track.front().time = std::max(over, 0.f);
+		} else {
+			if (playing.loop || playing.time + tolerance < playing.clip.length()) continue;
+			tracks->pose();
+			track.clear();
+			tracks->stale = tracks->plays();
+		}
+		end(*this, int(i));
+	}
+}
+
+Vec2 Figure::bone(const std::string& name) const {
+	const int index = tracks->data->findBone(name);
+	if (index < 0) return {};
+	tracks->pose();
+	const Vec2 place = tracks->places[std::size_t(index)].origin;
+	return flipped ? Vec2{-place.x, place.y} : place;
+}
+
+void Figure::draw(Canvas& canvas, Color faded) {
+	tracks->pose();
+	const Transform& world = node().world();
+	for (std::size_t i = 0; i < tracks->slots.size(); ++i) {
+		const Picture picture = tracks->shown(i);
+		const SlotState& state = tracks->slots[i];
+		if (picture < 0 || state.color.a <= 0) continue;
+		const auto& region = tracks->data->region(picture);
+		const Slot& slot = tracks->data->slots[i];
+		const Flat place = tracks->places[std::size_t(slot.bone)] * Flat::of(slot.place);
+		const Vec2 half = region.size / 2;
+		Vec2 corners[4] = {{-half.x, -half.y}, {half.x, -half.y}, {half.x, half.y}, {-half.x, half.y}};
+		for (Vec2& corner : corners) {
+			corner = place * corner * state.scale;
+			if (flipped) corner.x = -corner.x;
+			corner = world * corner;
+		}
+		canvas.quad(region.texture.get(), corners, state.color * faded);
+	}
+}
+
+} // namespace engine

@@ -1,0 +1,257 @@
+#include "engine/widgets/Scroll.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/Stage.h"
+
+#include <algorithm>
+#include <cmath>
+#include <limits>
+#include <utility>
+
+namespace engine {
+
+namespace {
+
+constexpr float notch = 90;          // units that one notch of the wheel moves
+constexpr float slowing = 0.92f;     // of the speed, each frame after the release
+constexpr float returnStrength = 13; // of the spring that leads back from beyond an end
+
+// How far content has to move so that it fills the window, or stands at its start where it is smaller.
+float correctionOf(float start, float end, float windowStart, float windowEnd) {
+	const float direction = windowEnd > windowStart ? 1.f : -1.f;
+	const float length = (end - start) * direction, window = (windowEnd - windowStart) * direction;
+	if (length <= window || (start - windowStart) * direction > 0) return windowStart - start;
+	return (end - windowEnd) * direction < 0 ? windowEnd - end : 0;
+}
+
+} // namespace
+
+void ScrollView::onStart() {
+	content = contentBounds(node());
+	for (const Ref<Slider>& bar : {horizontalBar, verticalBar})
+		if (bar)
+			bar->change.add(Action(this, "bar " + bar->name(), [this, bar](Node&) {
+				if (bar->isDragged()) followBar(*bar);
+			}));
+	showBars();
+}
+
+Vec2 ScrollView::along(Vec2 way) const {
+	if (axis == Axis::Horizontal) way.y = 0;
+	if (axis == Axis::Vertical) way.x = 0;
+	return way;
+}
+
+Vec2 ScrollView::correction(Vec2 shift) const {
+	const Rect window = clipArea();
+	return along({correctionOf(content.left + shift.x, content.right() + shift.x, window.left, window.right()),
+		correctionOf(content.top() + shift.y, content.bottom + shift.y, window.top(), window.bottom)});
+}
+
+void ScrollView::moveBy(Vec2 distance) {
+	node().setPosition(node().position() + distance);
+	clipOffset -= distance;
+	showBars();
+	moved();
+}
+
+void ScrollView::resetPosition() {
+	stopSpring();
+	speed = {};
+	content = contentBounds(node());
+	const Rect window = clipArea();
+	moveBy(along({window.left - content.left, window.top() - content.top()}));
+}
+
+void ScrollView::restrict(bool atOnce) {
+	content = contentBounds(node());
+	const Vec2 back = correction();
+	if (back.length() < 0.01f) return;
+	if (atOnce)
+		moveBy(back);
+	else
+		springTo(node().position() + back, returnStrength);
+}
+
+void ScrollView::springTo(const Vec3& position, float strength, Action end) {
+	speed = {};
+	springing = true;
+	springTarget = position;
+	springStrength = strength;
+	springDistance = (position - node().position()).length();
+	springEnd = std::move(end);
+}
+
+void ScrollView::stopSpring() {
+	springing = false;
+	springEnd = {};
+}
+
+void ScrollView::setDragging(bool allowed) {
+	dragging = allowed;
+	if (allowed) return;
+	scrolling = false;
+	speed = {};
+}
+
+void ScrollView::press() {
+	held = true;
+	speed = dragged = {};
+	content = contentBounds(node());
+	if (!springing) return;
+	if (springEnd) ended.add(springEnd);
+	stopSpring();
+}
+
+void ScrollView::beginDrag(const Pointer& pointer) {
+	if (!dragging || !held) return;
+	scrolling = true;
+	dragStart(pointer.total);
+}
+
+void ScrollView::drag(const Pointer& pointer) {
+	if (!scrolling) return;
+	const Node* parent = node().parent();
+	Vec2 way = along(parent ? parent->world().inverse().direction(pointer.movement) : Vec3(pointer.movement));
+	// Beyond its ends the content follows half as fast, or not at all.
+	const Vec2 back = correction(way);
+	if (springsBack) {
+		if (back.x * way.x < 0) way.x /= 2;
+		if (back.y * way.y < 0) way.y /= 2;
+	} else
+		way += back;
+	dragged += way;
+	moveBy(way);
+}
+
+void ScrollView::release(const Pointer& pointer) {
+	held = false;
+	if (std::exchange(scrolling, false)) {
+		if (correction() != Vec2{}) restrict(false);
+		dragEnd(pointer.total);
+	} else if (!springing && correction().length() > 0.01f) {
+		restrict(false);
+	}
+	touched();
+}
+
+void ScrollView::turnWheel(float notches) {
+	if (!dragging || held) return;
+	content = contentBounds(node());
+	const Vec2 shift = springing ? Vec2(springTarget - node().position()) : Vec2{};
+	const Vec2 way = axis == Axis::Horizontal ? Vec2{notches * notch, 0} : Vec2{0, -notches * notch};
+	springTo(node().position() + shift + way + correction(shift + way), returnStrength);
+}
+
+void ScrollView::onAnimate() {
+	if (!ended.empty()) std::exchange(ended, {})(node());
+	if (held) {
+		speed = lerp(speed, std::exchange(dragged, {}), 0.6f);
+	} else if (springing) {
+		stepSpring();
+	} else if (speed != Vec2{}) {
+		stepInertia();
+	}
+}
+
+void ScrollView::stepSpring() {
+	const Vec3 rest = (springTarget - node().position()) * std::exp(-springStrength * Stage::frameTime);
+	const bool arrived = rest.length() <= std::max(springDistance / 1000, 0.05f);
+	moveBy((arrived ? springTarget : springTarget - rest) - node().position());
+	if (!arrived) return;
+	springing = false;
+	std::exchange(springEnd, {})(node());
+}
+
+void ScrollView::stepInertia() {
+	speed = speed * slowing;
+	if (speed.length() < 0.5f) speed = {};
+	moveBy(speed);
+	if (correction() == Vec2{}) return;
+	speed = {};
+	restrict(!springsBack);
+}
+
+void ScrollView::showBars() {
+	const Rect window = clipArea();
+	const auto show = [](const Ref<Slider>& bar, float passed, float room) {
+		if (bar && !bar->isDragged()) bar->setValue(room > 0 ? passed / room : 0);
+	};
+	show(horizontalBar, window.left - content.left, content.width - window.width);
+	show(verticalBar, content.top() - window.top(), content.height - window.height);
+}
+
+void ScrollView::followBar(const Slider& bar) {
+	stopSpring();
+	content = contentBounds(node());
+	const Rect window = clipArea();
+	const float part = bar.value();
+	if (horizontalBar == &bar)
+		moveBy({window.left - content.left - part * std::max(0.f, content.width - window.width), 0});
+	else
+		moveBy({0, window.top() - content.top() + part * std::max(0.f, content.height - window.height)});
+}
+
+void ScrollDrag::onDisable() {
+	if (const TouchArea* area = get<TouchArea>()) Touch::current().stopScrolling(*area);
+}
+
+void PageSettler::onStart() {
+	view = node().getAbove<ScrollView>();
+	if (!view) return logWarning(node().path() + " settles its pages only inside a scroll view.");
+	view->dragEnd.add({this, &PageSettler::dragged});
+	view->touched.add({this, &PageSettler::touched});
+}
+
+Vec2 PageSettler::wayTo(const Node& child) const {
+	const Widget* widget = child.get<Widget>();
+	const Vec2 middle = widget ? widget->bounds().centre() : Vec2{};
+	const Vec2 way = view->clipArea().centre() - Vec2(view->node().toLocal(child.toWorld(middle)));
+	return {
+		view->axis == ScrollView::Axis::Vertical ? 0 : way.x, view->axis == ScrollView::Axis::Horizontal ? 0 : way.y};
+}
+
+void PageSettler::settleOn(Node& child) {
+	if (!view) return;
+	view->springTo(view->node().position() + wayTo(child), strength, {this, &PageSettler::reached});
+	if (page == &child) return;
+	page = &child;
+	changing(node());
+}
+
+void PageSettler::settle() {
+	if (!view) return;
+	Node* nearest = nullptr;
+	float least = std::numeric_limits<float>::max();
+	for (Node* child : node().children()) {
+		const float way = child->isActive() ? wayTo(*child).length() : least;
+		if (way < least) {
+			least = way;
+			nearest = child;
+		}
+	}
+	if (nearest) settleOn(*nearest);
+}
+
+void PageSettler::dragged(Vec2 total) {
+	const Ref<Node> before = page;
+	const float way = view->axis == ScrollView::Axis::Vertical ? total.y : -total.x;
+	settle();
+	// A flick that hasn't brought another page nearer goes on to the next one.
+	if (flick <= 0 || std::abs(way) <= flick || !before || page != before) return;
+	std::vector<Node*> pages = node().children();
+	std::erase_if(pages, [](const Node* child) { return !child->isActive(); });
+	const auto next = std::ranges::find(pages, before.get()) - pages.begin() + (way > 0 ? 1 : -1);
+	if (next >= 0 && next < std::ssize(pages)) settleOn(*pages[std::size_t(next)]);
+}
+
+// A touch that only stopped the view sends it on its way again.
+void PageSettler::touched() {
+	if (!view->isSpringing()) settle();
+}
+
+void PageSettler::reached() {
+	settled(node());
+}
+
+} // namespace engine

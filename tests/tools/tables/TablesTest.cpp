@@ -1,0 +1,146 @@
+#include "World.h"
+
+#include "engine/core/Text.h"
+#include "engine/storage/Database.h"
+#include "game/data/database/BaseDao.h"
+#include "game/data/database/Table.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <fstream>
+
+namespace {
+
+Sheet sheetOf(const std::string& text) {
+	const std::filesystem::path file = std::filesystem::path(testing::TempDir()) / "Example.csv";
+	std::ofstream(file) << text;
+	return Sheet::read(file);
+}
+
+// The cell of the row whose first cell is `id`.
+std::string& cell(World& world, const std::string& table, const std::string& id, const std::string& column) {
+	Sheet& sheet = world.sheet(table);
+	const auto row = std::ranges::find_if(sheet.rows, [&](const Sheet::Row& row) { return row.cells.front() == id; });
+	if (row == sheet.rows.end()) throw std::runtime_error(table + " has no row " + id);
+	return row->cells[sheet.column(column)];
+}
+
+// The game's own tables, as far as the checks.
+World checked(const std::function<void(World&)>& change) {
+	World world = World::read("assets/tables");
+	change(world);
+	expandRewards(world);
+	expandOpponents(world);
+	checkLinks(world);
+	checkRequiredRows(world);
+	return world;
+}
+
+} // namespace
+
+TEST(Sheet, CellsMayHoldCommasAndQuotesAndRepeatTheRowBefore) {
+	const Sheet sheet = sheetOf("id,text\n1,\"Stop, \"\"thief\"\"!\"\n\n2,^\n");
+	ASSERT_EQ(sheet.rows.size(), 2u);
+	EXPECT_EQ(sheet.rows[0].cells[1], "Stop, \"thief\"!");
+	EXPECT_EQ(sheet.rows[1].cells[1], sheet.rows[0].cells[1]);
+	EXPECT_EQ(sheet.rows[1].place.line, 4);
+}
+
+TEST(Sheet, AFileCanBeWrittenDownwards) {
+	const Sheet sheet = sheetOf("column,first,second\nid,1,2\nname,one,two\n");
+	EXPECT_EQ(sheet.columns, (std::vector<std::string>{"id", "name"}));
+	ASSERT_EQ(sheet.rows.size(), 2u);
+	EXPECT_EQ(sheet.rows[1].cells, (std::vector<std::string>{"2", "two"}));
+}
+
+TEST(Sheet, ARowOfAnotherLengthIsNamed) {
+	try {
+		sheetOf("id,name\n1,one\n2\n");
+		FAIL();
+	} catch (const std::runtime_error& error) {
+		EXPECT_EQ(std::string(error.what()), "Example.csv:3: has 1 cells, but the first line has 2");
+	}
+}
+
+TEST(GameTables, AreComplete) {
+	const World world = checked([](World&) {});
+	EXPECT_EQ(engine::join(world.mistakes, "\n"), "");
+}
+
+TEST(GameTables, FillADatabaseWithRowsThatTheGameTrusts) {
+	World world = checked([](World&) {});
+	collectTexts(world);
+	const std::string script = writeScript(world);
+	ASSERT_EQ(engine::join(world.mistakes, "\n"), "");
+
+	engine::Database database(":memory:");
+	const engine::Database::Use use(database);
+	database.import(script, [](std::string_view name) { return Table::find(name) != nullptr; });
+	for (const Table* table : Table::all()) {
+		const std::vector<std::unique_ptr<CachObject>> rows = table->rows();
+		EXPECT_EQ(rows.size(), world.sheets.contains(table->name()) ? world.sheet(table->name()).rows.size() : 0);
+		EXPECT_TRUE(std::ranges::all_of(rows, [](const auto& row) { return BaseDao::validateCachObject(*row); }))
+			<< table->name();
+	}
+}
+
+TEST(GameTables, AMistakeIsNamedWithItsPlace) {
+	struct Case {
+		const char* table;
+		const char* id;
+		const char* column;
+		const char* value;
+		const char* mistake;
+	};
+	const std::vector<Case> cases{
+		{"FootballerCard", "11001", "skillOneId", "99999", "skillOneId 99999 is not in FootballerSkill"},
+		{"FootballerCard", "14001", "position", "FW", "a card to be fed would be lined up"},
+		{"FootballerCard", "11002", "id", "11001", "FootballerCard has 11001 twice"},
+		{"FootballerSkill", "10003", "triggerId", "11", "the game knows no triggerId 11"},
+		{"FootballerSkill", "10003", "maxLevel", "11", "SkillLevelAttribute lacks level 11 of 10003"},
+		{"Reward", "501010", "items", "1 PROP 4711", "PROP 4711 is not in Prop"},
+		{"Reward", "501010", "items", "COIN 100", "\"COIN 100\" is no reward"},
+		{"Opponent", "50101", "footballers", "10001 13001", "has 2 footballers in place of eleven"},
+		{"Opponent", "50101", "tollgateId", "50199", "there is no row in Opponent.csv for 50101"},
+		{"LegendTollgate", "50101", "formationId", "2", "is MF, but place 9 of 4-3-3 is for FW"},
+		{"TeamLevel", "7", "exp", "1", "exp is not what lies between begin and end"},
+		{"Prop", "924", "id", "925", "needs a row whose id is 924"},
+		{"EndlessSweepCost", "7", "tollgateCount", "6", "GOLD_SWEEP has no price for 7 floors"},
+	};
+	for (const Case& wrong : cases) {
+		const World world =
+			checked([&](World& changed) { cell(changed, wrong.table, wrong.id, wrong.column) = wrong.value; });
+		EXPECT_TRUE(std::ranges::any_of(world.mistakes,
+			[&](const std::string& mistake) {
+				return engine::contains(mistake, wrong.mistake) && engine::contains(mistake, ".csv:");
+			}))
+			<< wrong.mistake << "\nfound instead:\n"
+			<< engine::join(world.mistakes, "\n");
+	}
+}
+
+TEST(GameTables, OpponentsPlayLikeTheirCardsAtTheStrengthOfTheirTeam) {
+	World world = World::read("assets/tables");
+	cell(world, "Opponent", "50101", "ability") = "600";
+	expandOpponents(world);
+	const Sheet& sheet = world.sheet("PveTeamFootballer");
+	const auto value = [&](const char* column) {
+		return std::stoi(cell(world, "PveTeamFootballer", "5010100", column));
+	};
+	const int sum = value("agility") + value("strength") + value("technique") + value("defense") + value("fighting") +
+		value("physicalPower");
+	EXPECT_NEAR(sum, 6 * 600, 3);
+	EXPECT_GT(value("fighting"), 2 * value("technique")); // a goalkeeper
+	EXPECT_EQ(sheet.rows.size() % 11, 0u);
+}
+
+TEST(GameTables, TextsTakeInTheValuesOfTheirRow) {
+	World world = World::read("assets/tables");
+	expandRewards(world);
+	expandOpponents(world);
+	cell(world, "Consortium", "1", "name") = "Level {unlockBusinessLevel}\\nand up";
+	collectTexts(world);
+	EXPECT_EQ(cell(world, "LocaleMessage", cell(world, "Consortium", "1", "name"), "message"), "Level 1\nand up");
+	EXPECT_TRUE(world.mistakes.empty());
+}

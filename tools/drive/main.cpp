@@ -1,0 +1,18 @@
+#include "game/Session.h"
+#include "tools/drive/Run.h"
+
+#include <cstdio>
+#include <exception>
+
+// Plays the game from typed commands; docs/driving.md lists them.
+int main(int count, char** words) {
+	try {
+		Run run({words, words + count});
+		Session session({run.options().screen, run.options().data});
+		engine::Driver driver;
+		return run.play(driver);
+	} catch (const std::exception& error) {
+		std::fprintf(stderr, "%s\n", error.what());
+		return 2;
+	}
+}

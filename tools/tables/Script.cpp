@@ -1,0 +1,46 @@
+#include "World.h"
+
+#include "game/data/database/Table.h"
+
+#include <set>
+
+namespace {
+
+void writeRows(World& world, const Table& table, const Sheet& sheet, std::string& script) {
+	std::vector<const Table::Column*> columns;
+	for (const std::string& name : sheet.columns) {
+		columns.push_back(table.column(name));
+		if (!columns.back()) world.mistake({sheet.name + ".csv", 1}, "the game has no column " + name);
+	}
+	for (const Table::Column& column : table.columns())
+		if (!sheet.has(column.name)) world.mistake({sheet.name + ".csv", 1}, "lacks the column " + column.name);
+	for (const Sheet::Row& row : sheet.rows) {
+		const std::unique_ptr<CachObject> record = table.make();
+		for (std::size_t i = 0; i < columns.size(); ++i)
+			if (columns[i] && !row.cells[i].empty() && !table.set(*record, *columns[i], row.cells[i]))
+				world.mistake(row.place, "\"" + row.cells[i] + "\" is no value for " + sheet.columns[i]);
+		script += table.insertScript(*record);
+	}
+}
+
+} // namespace
+
+std::string writeScript(World& world) {
+	std::string script = "PRAGMA encoding='UTF-8';\nbegin;\n";
+	std::set<std::string> left;
+	for (const auto& [name, sheet] : world.sheets) left.insert(name);
+	for (const Table* table : Table::all()) {
+		script += table->createScript();
+		const auto sheet = world.sheets.find(table->name());
+		const bool filled = table->group() != TableGroup::Device && table->group() != TableGroup::User;
+		if (sheet != world.sheets.end() && filled) {
+			writeRows(world, *table, sheet->second, script);
+			left.erase(table->name());
+		} else if (filled) {
+			world.mistakes.push_back(table->name() + ".csv: is missing");
+		}
+	}
+	script += "commit;\n";
+	for (const std::string& name : left) world.mistakes.push_back(name + ".csv: the game has no such table");
+	return script;
+}

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "Sheet.h"
+
+#include <filesystem>
+#include <map>
+#include <string>
+#include <vector>
+
+// All tables of the game on their way from the designer's files to the game's script, and what is wrong with them.
+struct World {
+	std::map<std::string, Sheet> sheets;
+	std::vector<std::string> mistakes; // each with file and line; one is enough to stop the build
+	std::vector<std::string> warnings;
+
+	Sheet& sheet(const std::string& name); // throws where there is none
+	void mistake(const Place& place, const std::string& message);
+	void warning(const Place& place, const std::string& message);
+
+	// Every .csv file of a folder.
+	static World read(const std::filesystem::path& folder);
+};
+
+// The steps of the build, in this order. None of them stops at a mistake.
+
+// Turns the item lists of the reward packages into rows of their own.
+void expandRewards(World& world);
+// Makes the opponent line-ups, and the strength and captain of every tollgate and floor.
+void expandOpponents(World& world);
+// Moves the texts into the message table and leaves their keys.
+void collectTexts(World& world);
+// Every id leads somewhere, every word is one that the game knows.
+void checkLinks(World& world);
+// Everything is there that screens take for granted.
+void checkRequiredRows(World& world);
+// Warns of pictures that nobody has drawn yet.
+void checkSprites(World& world, const std::filesystem::path& spriteFolder);
+// The script that makes all tables of the game's database and fills these.
+std::string writeScript(World& world);
