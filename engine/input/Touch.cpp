@@ -237,7 +237,7 @@ void Touch::stopScrolling(const TouchArea& area) {
 		if (!holds(press.areas, area)) continue;
 		press.scrolling = nullptr;
 		for (const auto views = std::exchange(press.views, {}); const Ref<ScrollView>& view : views)
-			if (view) view->release(press.pointer);
+			if (view) view->release(press.pointer, false);
 	}
 }
 

@@ -124,8 +124,9 @@ void ScrollView::drag(const Pointer& pointer) {
 	moveBy(way);
 }
 
-void ScrollView::release(const Pointer& pointer) {
+void ScrollView::release(const Pointer& pointer, bool glides) {
 	held = false;
+	if (!glides) speed = {};
 	if (std::exchange(scrolling, false)) {
 		if (correction() != Vec2{}) restrict(false);
 		dragEnd(pointer.total);

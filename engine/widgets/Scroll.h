@@ -36,7 +36,7 @@ public:
 	void press();
 	void beginDrag(const Pointer& pointer);
 	void drag(const Pointer& pointer);
-	void release(const Pointer& pointer);
+	void release(const Pointer& pointer, bool glides = true);
 	void turnWheel(float notches);
 
 protected:

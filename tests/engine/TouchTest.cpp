@@ -1,0 +1,175 @@
+#include "engine/input/Touch.h"
+#include "engine/core/Stage.h"
+#include "engine/input/Keys.h"
+#include "engine/widgets/Scroll.h"
+
+#include <gtest/gtest.h>
+
+using namespace engine;
+
+namespace {
+
+// Writes down what happens to its area, each with the name of its node.
+struct Diary : Component {
+	static inline std::string story;
+	void onStart() override {
+		TouchArea& area = *get<TouchArea>();
+		area.press.add({this, &Diary::press});
+		area.release.add({this, &Diary::release});
+		area.click.add({this, &Diary::click});
+		area.dragStart.add({this, &Diary::dragStart});
+		area.drag.add({this, &Diary::drag});
+		area.dragEnd.add({this, &Diary::dragEnd});
+		area.drop.add({this, &Diary::drop});
+	}
+	void press() { write("press"); }
+	void release() { write("release"); }
+	void click() { write("click"); }
+	void dragStart() { write("start"); }
+	void drag() { write("drag"); }
+	void dragEnd() { write("end"); }
+	void drop(Node& dragged) { write("drop(" + dragged.name() + ")"); }
+	void write(const std::string& what) { story += name() + ":" + what + " "; }
+};
+
+struct TouchTest : testing::Test {
+	Stage stage;
+	TouchTest() { Diary::story.clear(); }
+
+	static Node& area(const std::string& name, Vec2 at, Vec2 size = {100, 100}, Node* parent = nullptr) {
+		Node& node = Node::create(name, parent);
+		node.setPosition(at);
+		node.add<Widget>().setSize(size);
+		node.add<TouchArea>();
+		node.add<Diary>();
+		return node;
+	}
+	std::string tap(Vec2 place, int id = 0) {
+		stage.frame();
+		Diary::story.clear();
+		Touch::current().down(id, place);
+		stage.frame();
+		Touch::current().up(id, place);
+		stage.frame();
+		return Diary::story;
+	}
+	void dragAlong(std::vector<Vec2> places, int id = 0) {
+		stage.frame();
+		Diary::story.clear();
+		Touch::current().down(id, places.front());
+		for (const Vec2 place : places) {
+			Touch::current().move(id, place);
+			stage.frame();
+		}
+		Touch::current().up(id, places.back());
+		stage.frame();
+	}
+};
+
+TEST_F(TouchTest, AClickGoesToTheTopmostAreaInTheOrderOfDrawing) {
+	Node& low = area("low", {});
+	Node& high = area("high", {});
+	EXPECT_EQ(tap({}), "high:press high:release high:click ");
+	low.get<Widget>()->depth = 1;
+	EXPECT_EQ(tap({}), "low:press low:release low:click ");
+	high.get<Widget>()->order = 1;
+	EXPECT_EQ(tap({}), "high:press high:release high:click ");
+	Node& layer = Node::create("layer");
+	layer.add<Layer>();
+	low.setParent(layer);
+	EXPECT_EQ(tap({}), "low:press low:release low:click ");
+	low.get<TouchArea>()->passesOn = true;
+	EXPECT_EQ(tap({}), "low:press high:press low:release high:release low:click high:click ");
+	low.setActive(false);
+	EXPECT_EQ(tap({}), "high:press high:release high:click ");
+}
+
+TEST_F(TouchTest, AnAreaWithoutHandlersBlocksAndAPanelClips) {
+	area("covered", {});
+	Node& blocker = Node::create("blocker");
+	blocker.add<TouchArea>().areaSize = Vec2{10, 10};
+	EXPECT_EQ(tap({}), "");
+	EXPECT_EQ(tap({20, 0}), "covered:press covered:release covered:click ");
+	Node& panel = Node::create("panel");
+	panel.setPosition({300, 0});
+	panel.add<Panel>().setSize({100, 100});
+	area("clipped", {}, {400, 50}, &panel);
+	EXPECT_EQ(tap({340, 0}), "clipped:press clipped:release clipped:click ");
+	EXPECT_EQ(tap({360, 0}), "");
+}
+
+TEST_F(TouchTest, ATouchThatMovedOnIsADragAndNoClick) {
+	area("card", {});
+	area("place", {200, 0});
+	dragAlong({{0, 0}, {5, 0}, {30, 0}, {200, 0}});
+	EXPECT_EQ(Diary::story, "card:press card:start card:drag card:drag card:release card:end place:drop(card) ");
+	dragAlong({{0, 0}, {8, 0}});
+	EXPECT_EQ(Diary::story, "card:press card:release card:click ");
+}
+
+TEST_F(TouchTest, EachFingerHoldsItsOwn) {
+	area("left", {-200, 0});
+	area("right", {200, 0});
+	stage.frame();
+	Touch::current().down(1, {-200, 0});
+	Touch::current().down(2, {200, 0});
+	stage.frame();
+	Touch::current().up(2, {200, 0});
+	Touch::current().move(1, {-200, 50});
+	stage.frame();
+	Touch::current().up(1, {-200, 60});
+	stage.frame();
+	EXPECT_EQ(Diary::story,
+		"left:press right:press right:release right:click left:start left:drag left:drag left:release "
+		"left:end ");
+}
+
+TEST_F(TouchTest, WhatIsHiddenOrLetGoGivesNoClick) {
+	Node& button = area("a", {});
+	for (const bool hidden : {true, false}) {
+		stage.frame();
+		Diary::story.clear();
+		Touch::current().down(0, {});
+		stage.frame();
+		if (hidden)
+			button.setActive(false);
+		else
+			Touch::current().letGo(button);
+		Touch::current().up(0, {});
+		stage.frame();
+		EXPECT_EQ(Diary::story, "a:press a:release ");
+		button.setActive(true);
+	}
+	Touch::current().enabled = false;
+	EXPECT_EQ(tap({}), "");
+}
+
+TEST_F(TouchTest, AHandlerMayDestroyWhatIsTouched) {
+	struct Leaving : Component {
+		void onStart() override { get<TouchArea>()->press.add({this, &Leaving::leave}); }
+		void leave() { destroy(); }
+	};
+	area("a", {}).add<Leaving>();
+	EXPECT_EQ(tap({}), "a:press ");
+	EXPECT_EQ(tap({}), "");
+}
+
+TEST_F(TouchTest, KeysGoDownAndUpInOneFrameEach) {
+	Keys& keys = Keys::current();
+	keys.down(Key::Escape);
+	EXPECT_FALSE(keys.wentDown(Key::Escape));
+	stage.frame();
+	EXPECT_TRUE(keys.wentDown(Key::Escape) && keys.isDown(Key::Escape) && !keys.wentUp(Key::Escape));
+	keys.down(Key::Escape); // the system repeats it
+	stage.frame();
+	EXPECT_TRUE(!keys.wentDown(Key::Escape) && keys.isDown(Key::Escape));
+	keys.up(Key::Escape);
+	stage.frame();
+	EXPECT_TRUE(!keys.isDown(Key::Escape) && keys.wentUp(Key::Escape));
+	keys.down(Key::J);
+	keys.up(Key::J);
+	stage.frame();
+	EXPECT_TRUE(keys.wentDown(Key::J) && keys.wentUp(Key::J) && !keys.isDown(Key::J));
+}
+
+} // namespace
