@@ -1,0 +1,47 @@
+#include "game/app/widgets/CardFace.h"
+
+#include "game/app/display/KapaiUtil.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/UserFootballer.h"
+#include "game/data/squad/UserFootballerWithCard.h"
+
+void CardFace::show(const FootballerCard& card) {
+	show(card, 0, 0);
+}
+
+void CardFace::show(const FootballerCard& card, std::int64_t level, std::int32_t evolveTimes) {
+	show(card.id, card.qualityType, card.position, level, evolveTimes);
+}
+
+void CardFace::show(const UserFootballer& footballer) {
+	if (const auto card = DaoManager::footballerCardDao->getById(footballer.footballerCardId))
+		show(*card, footballer.level, footballer.evolveTimes);
+	else
+		showEmpty();
+}
+
+void CardFace::show(const UserFootballerWithCard& footballer) {
+	show(footballer.footballerCardId, footballer.qualityType, footballer.position, footballer.level,
+		footballer.evolveTimes);
+}
+
+void CardFace::show(std::int64_t cardId, const std::string& quality, const std::string& place,
+	std::int64_t footballerLevel, std::int32_t evolveTimes) {
+	frame->setSprite("kapai_bg_" + quality);
+	head->setSprite(KapaiUtil::loadSmallKapai(cardId));
+	position->setActive(!place.empty());
+	position->setSprite(place.empty() ? "" : "position_" + place);
+	level->setActive(footballerLevel > 0);
+	level->setText(interfaceText("card.level", footballerLevel));
+	const auto all = stars->node().children();
+	for (std::size_t i = 0; i < all.size(); ++i) all[i]->setActive(std::int32_t(i) < evolveTimes);
+	stars->arrange();
+}
+
+void CardFace::showEmpty() {
+	frame->setSprite("kapai_empty_bg");
+	head->setSprite("touxiang_empty");
+	for (Node* part : {&position->node(), &level->node()}) part->setActive(false);
+	for (Node* star : stars->node().children()) star->setActive(false);
+}

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <cstdint>
+
+// A price. It turns red where the player has less than that.
+class CostLabel : public Label {
+public:
+	void show(std::int64_t cost, std::int64_t owned);
+
+private:
+	COMPONENT(CostLabel)
+};

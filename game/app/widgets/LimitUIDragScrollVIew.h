@@ -1,0 +1,26 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+// On a cell in one scroll view that stands in another: sideways drags beyond a threshold move the scroll view that is
+// named, or else the nearest one above.
+class LimitUIDragScrollVIew : public Component {
+public:
+	float limitDragDeltaX = 0;
+	Ref<ScrollView> scrollView;
+
+protected:
+	void onEnable() override;
+	void onStart() override;
+
+private:
+	BIND(LimitUIDragScrollVIew, limitDragDeltaX, scrollView)
+
+	void press();
+	void release();
+	void drag(const engine::Pointer& pointer);
+	void wheel(float notches);
+	void move(Vec2 distance);
+
+	bool autoFind = false; // no scroll view was named
+};

@@ -1,0 +1,145 @@
+#include "game/app/widgets/PaginationGrid.h"
+
+#include "engine/core/Log.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+int roundedUp(int count, int part) {
+	return (count + part - 1) / part;
+}
+
+} // namespace
+
+void PaginationGrid::onCreate() {
+	if (!scrollView) scrollView = get<ScrollView>();
+	if (!container) container = &Node::create("container", &scrollView->node()).add<Widget>();
+}
+
+void PaginationGrid::onStart() {
+	tableInitPosition = scrollView->node().position();
+}
+
+float PaginationGrid::clipLength() const {
+	return isVertical() ? scrollView->height() : scrollView->width();
+}
+
+float PaginationGrid::contentLength() const {
+	return isVertical() ? container->height() : container->width();
+}
+
+float PaginationGrid::offset() const {
+	return isVertical() ? -scrollView->clipOffset.y : scrollView->clipOffset.x;
+}
+
+void PaginationGrid::refreshTable(int cellCount) {
+	allCellCount = cellCount;
+	scrollDelta = isVertical() ? scrollView->clipOffset.y : scrollView->clipOffset.x;
+	complete = false;
+	cells.clear();
+	index = 0;
+	if (!initCellHandler || !refreshCellHandler) return engine::logError("table handler not init");
+	if (scrollView->axis == ScrollView::Axis::Both) return engine::logError("scrollView config error");
+
+	allLineCount = roundedUp(cellCount, maxPerLine);
+	scrollLineCount = int(clipLength() / lineLength()) + 2;
+	isOnePage = scrollLineCount >= allLineCount;
+	if (isOnePage) scrollLineCount = allLineCount;
+	start("refresh", doRefreshTable());
+}
+
+Routine PaginationGrid::doRefreshTable() {
+	container->node().destroyChildren();
+	co_await nextFrame();
+	sizeContent();
+	scrollView->resetPosition();
+	const int startLine = isVertical() ? initPosition / maxPerLine : roundedUp(initPosition, maxPerLine);
+	scrollToLine(startLine);
+	index = scrollLineCount < allLineCount - startLine ? startLine : allLineCount - scrollLineCount;
+	co_await nextFrame();
+
+	for (int line = index, last = index + scrollLineCount; line < last; ++line)
+		for (int position = 0; position < maxPerLine; ++position) {
+			const int item = position + line * maxPerLine;
+			Node* cell = initCellHandler(std::min(item, allCellCount - 1));
+			if (cell->parent() != &container->node()) cell->setParent(container->node());
+			place(*cell, line, position);
+			cells.push_back(cell);
+			if (item >= allCellCount) cell->setActive(false);
+			co_await nextFrame();
+		}
+	complete = true;
+	co_await nextFrame();
+	if (cashScroll && std::abs(scrollDelta) + clipLength() < contentLength()) {
+		const Vec3 shift = isVertical() ? Vec3(0, scrollDelta) : Vec3(scrollDelta, 0);
+		scrollView->springTo(scrollView->node().position() - shift, 8);
+	}
+}
+
+// The content covers every slot, also those without a live cell, so that the scroll view knows its ends.
+void PaginationGrid::sizeContent() {
+	const float across = float(maxPerLine * (isVertical() ? cellWidth : cellHeight));
+	const float along = isOnePage ? std::max(std::trunc(clipLength()), float(scrollLineCount) * lineLength())
+								  : float(allLineCount) * lineLength();
+	const Vec2 size = isVertical() ? Vec2{across, along} : Vec2{along, across};
+	container->setSize(size);
+	// The first cell's middle is the container's place.
+	container->pivot = {float(cellWidth) / 2 / size.x, 1 - float(cellHeight) / 2 / size.y};
+	const engine::Rect clip = scrollView->bounds();
+	container->node().setPosition(isVertical()
+			? Vec3(clip.centre().x - (size.x - float(cellWidth)) / 2, clip.top() - float(cellHeight) / 2)
+			: Vec3(clip.left + float(cellWidth) / 2, clip.centre().y + (size.y - float(cellHeight)) / 2));
+}
+
+void PaginationGrid::scrollToLine(int line) {
+	const float end = contentLength() - clipLength();
+	const bool fits = clipLength() < lineLength() * float(allLineCount - line);
+	const float distance = fits ? lineLength() * float(line) : end;
+	Vec3 place = scrollView->node().position();
+	if (isVertical()) {
+		scrollView->clipOffset.y = -distance;
+		place.y = tableInitPosition.y + distance;
+	} else {
+		scrollView->clipOffset.x = distance;
+		place.x = tableInitPosition.x - distance;
+	}
+	scrollView->node().setPosition(place);
+}
+
+float PaginationGrid::queryCellMoveX(const Node& cell) const {
+	const TouchArea* touch = rinitCellCountAcross ? cell.get<TouchArea>() : nullptr;
+	return touch ? (float(cellWidth) - touch->area().width) / 2 : 0;
+}
+
+void PaginationGrid::place(Node& cell, int line, int position) {
+	const int column = isVertical() ? position : line;
+	const int row = isVertical() ? line : position;
+	cell.setPosition({queryCellMoveX(cell) + float(column * cellWidth), -float(row * cellHeight), cell.position().z});
+}
+
+void PaginationGrid::show(Node& cell, int item) {
+	cell.setActive(item < allCellCount);
+	if (item < allCellCount) refreshCellHandler(item, cell);
+}
+
+void PaginationGrid::onLateUpdate() {
+	if (!complete || isOnePage) return;
+	const int target = std::max(std::min(int(offset() / lineLength()), allLineCount - scrollLineCount), 0);
+	for (; index < target; ++index)
+		for (int position = 0; position < maxPerLine; ++position) moveCell(true, index + scrollLineCount, position);
+	for (; index > target; --index)
+		for (int position = maxPerLine - 1; position >= 0; --position) moveCell(false, index - 1, position);
+}
+
+// Takes the cell from the edge that has left the view to a slot of the line that comes in.
+void PaginationGrid::moveCell(bool forward, int line, int position) {
+	if (forward)
+		std::rotate(cells.begin(), cells.begin() + 1, cells.end());
+	else
+		std::rotate(cells.begin(), cells.end() - 1, cells.end());
+	Node& cell = forward ? *cells.back() : *cells.front();
+	place(cell, line, position);
+	show(cell, position + line * maxPerLine);
+}

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+// A long list in a scroll view. It keeps only the cells that are in sight and two lines more: a cell that has left one
+// edge comes in at the other and is filled for its new item.
+//
+//	<scroll id="grid" class="PaginationGrid" size="860 480" cellWidth="860" cellHeight="96"/>
+//
+//	grid->fill<MailCell>("Prefabs/mailCell", mails, [](MailCell& cell, const UserMail& mail, int) { cell.show(mail); });
+class PaginationGrid : public Component {
+public:
+	int cellWidth = 100;
+	int cellHeight = 100;
+	int maxPerLine = 1;
+	bool rinitCellCountAcross = false; // centres each cell in its slot by the width of its touch area
+
+	std::function<Node*(int index)> initCellHandler;               // makes a cell for an item
+	std::function<void(int index, Node& cell)> refreshCellHandler; // fills a cell for another item
+
+	int initPosition = 0;    // the item that a refresh scrolls to
+	bool cashScroll = false; // a refresh springs back to where the list stood
+
+	// Builds the list anew for so many items, one cell a frame.
+	void refreshTable(int cellCount);
+	// The same with the items themselves: each cell is an instance of the layout, filled by `show`.
+	template <class Cell, class Items, class Show>
+	void fill(const std::string& layout, Items items, Show show);
+
+	bool initComplete() const { return complete; }
+	const std::vector<Ref<Node>>& scrollCells() const { return cells; } // the live ones, first line first
+	float queryCellMoveX(const Node& cell) const;
+
+protected:
+	void onCreate() override;
+	void onStart() override;
+	void onLateUpdate() override;
+
+private:
+	BIND(PaginationGrid, scrollView, container, cellWidth, cellHeight, maxPerLine, rinitCellCountAcross)
+
+	bool isVertical() const { return scrollView->axis == ScrollView::Axis::Vertical; }
+	float offset() const; // how far the list is scrolled, in its own direction
+	float clipLength() const;
+	float lineLength() const { return float(isVertical() ? cellHeight : cellWidth); }
+	float contentLength() const;
+	Routine doRefreshTable();
+	void sizeContent();
+	void scrollToLine(int line);
+	void place(Node& cell, int line, int position);
+	void moveCell(bool forward, int line, int position);
+	void show(Node& cell, int item);
+
+	Ref<ScrollView> scrollView; // by default the one on its own node
+	Ref<Widget> container;      // holds the cells and is as large as the whole list; made if the layout has none
+	std::vector<Ref<Node>> cells;
+	Vec3 tableInitPosition; // where the scroll view stood at the start
+	float scrollDelta = 0;  // the clip offset before the refresh
+	int allCellCount = 0;
+	int allLineCount = 0;
+	int scrollLineCount = 0; // lines of live cells
+	int index = 0;           // the first live line
+	bool isOnePage = true;   // all lines are live
+	bool complete = false;
+};
+
+template <class Cell, class Items, class Show>
+void PaginationGrid::fill(const std::string& layout, Items items, Show show) {
+	const auto shared = std::make_shared<const Items>(std::move(items));
+	const auto refresh = [shared, show](int item, Node& cell) {
+		std::invoke(show, *cell.get<Cell>(), (*shared)[std::size_t(item)], item);
+	};
+	initCellHandler = [this, layout, refresh](int item) {
+		Node& cell = Layout::create(layout, &container->node());
+		refresh(item, cell);
+		return &cell;
+	};
+	refreshCellHandler = refresh;
+	refreshTable(int(shared->size()));
+}
