@@ -1,0 +1,72 @@
+#include "game/app/display/CardPictures.h"
+
+#include "game/data/database/DaoManager.h"
+#include "game/data/squad/FootballerCardDao.h"
+
+#include "engine/core/Numbers.h"
+#include "engine/core/Resources.h"
+#include "engine/core/Text.h"
+#include "engine/graphics/Sprites.h"
+
+#include <map>
+
+using engine::Sprites;
+
+namespace {
+
+// Which member of a card names the part for a place.
+const std::map<std::string, std::string FootballerCard::*> partOf = {
+	{"left_hand", &FootballerCard::hand},
+	{"right_hand", &FootballerCard::hand},
+	{"left_sleeves", &FootballerCard::sleeve},
+	{"right_sleeves", &FootballerCard::sleeve},
+	{"left_foot", &FootballerCard::foot},
+	{"right_foot", &FootballerCard::foot},
+	{"torso", &FootballerCard::body},
+	{"head", &FootballerCard::head},
+	{"eye", &FootballerCard::eye},
+	{"hair", &FootballerCard::hair},
+};
+
+struct Place {
+	std::string kind;
+	engine::Vec2 offset;
+	float scale;
+};
+
+// The places of a picture's parts, from the one behind to the one in front. The first row is its size.
+std::vector<Place> readPlaces(const std::string& picture) {
+	std::vector<Place> places;
+	for (const std::string& line : engine::split(engine::Resources::read("sprites/parts/places.csv"), "\n")) {
+		const auto cells = engine::split(engine::trim(line), ",");
+		if (cells.size() == 5 && cells[0] == picture)
+			places.push_back({cells[1], {float(engine::toDouble(cells[2])), float(engine::toDouble(cells[3]))},
+				float(engine::toDouble(cells[4]))});
+	}
+	return places;
+}
+
+std::optional<Sprites::Composition> compose(const std::vector<Place>& places, std::int64_t cardId) {
+	const auto card = DaoManager::footballerCardDao->getById(cardId);
+	if (!card || card->head.empty()) return {};
+	Sprites::Composition picture;
+	for (const Place& place : places) {
+		const auto part = partOf.find(place.kind);
+		if (place.kind == "size")
+			picture.size = place.offset;
+		else
+			picture.layers.push_back(
+				{part == partOf.end() ? place.kind : (*card).*part->second, {}, place.offset, place.scale});
+	}
+	return picture;
+}
+
+} // namespace
+
+void composeCardPictures() {
+	for (const std::string picture : {"touxiang", "renwu"})
+		Sprites::compose(
+			picture + "_", [places = readPlaces(picture), start = picture.size() + 1](const std::string& name) {
+				return compose(places, engine::toInt64(name.substr(start)));
+			});
+}
