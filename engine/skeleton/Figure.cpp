@@ -204,10 +204,7 @@ void Figure::setSkeleton(SkeletonRef skeleton) {
 	tracks->data = std::move(skeleton);
 	++tracks->generation;
 	tracks->setUp();
-	if (size() == Vec2()) {
-		setSize(tracks->data->size);
-		pivot = tracks->data->pivot;
-	}
+	if (area == Vec2()) setSize(tracks->data->size);
 	if (!isFirst) {
 		tracks->all.clear();
 		tracks->skinName.clear();

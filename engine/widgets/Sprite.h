@@ -45,7 +45,6 @@ public:
 	std::vector<Corner> corners;
 
 	void draw(Canvas& canvas, Color faded) override;
-	bool staysInside() const override { return false; }
 };
 
 } // namespace engine

@@ -14,6 +14,7 @@
 class BaseController : public Component {
 public:
 	void showToastMessage(const std::string& message); // an empty one shows nothing
+	const std::string& lastToast() const { return toast->lastMessage(); }
 
 	// The veil blocks the screen while requests run. Each show needs one hide.
 	void showLoadingView();

@@ -87,15 +87,20 @@ private:
 	friend class BaseView;
 	BIND(MainController, screens, tutorial)
 
-	bool open(const std::string& viewName, bool pop, const std::string& returnBackViewName, CloseViewHandler handler);
-	bool isOpenToPlayer(const std::string& viewName);
-	BaseView& _addView(const std::string& viewName);
-	void _clearViews();
+	bool mayOpen(const std::string& viewName);
+	BaseView* _addView(const std::string& viewName);
+	void _clearViews(const BaseView& except);
 	void _removeView(BaseView& view);
 	void hideOrShowMidPopView();
-	Routine countDown();
 
-	static constexpr int popViewRetainCount = 2; // so many screens above the topmost base screen stay visible
+	Routine countDown();
+	Routine resume();
+	static void refreshWallet(BaseView& view);
+	void reloaded();
+	void channelLoggedIn(const LoginResult& result);
+
+	static constexpr const char* layoutFolder = "Prefabs/mainView/";
+	static constexpr std::size_t popViewRetainCount = 2; // so many screens above the topmost base screen stay visible
 
 	Ref<Node> screens;  // parent of all open screens
 	Ref<Node> tutorial; // parent of the tutorial's pieces, above the screens

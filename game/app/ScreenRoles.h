@@ -47,6 +47,13 @@ public:
 		std::int64_t userFootballerId, std::int64_t cardId, bool canUpgradeSkill, bool showOperations) = 0;
 };
 
+// "powerConfirmView": offers to refill the energy of campaign or of rival matches.
+class PowerDialog {
+public:
+	virtual ~PowerDialog() = default;
+	virtual void initView(bool isPvePower) = 0;
+};
+
 // "loadingViewProgress": runs its bar to the end while data is loaded, then calls back.
 class LoadingProgressScreen {
 public:

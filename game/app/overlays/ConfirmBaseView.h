@@ -12,7 +12,7 @@ public:
 	static constexpr char SPRITE_SEPERATE = '~';   // around the name of an icon in a message
 	static constexpr const char* cashSprite = "~cash_coin~";
 
-	void showConfirm(const std::string& message, OkHandler ok);
+	void showConfirm(const std::string& message, OkHandler ok, CancelHandler cancel = {});
 	void showConfirm(const std::string& message, const std::string& okMessage, const std::string& cancelMessage,
 		OkHandler ok, CancelHandler cancel = {});
 	void showAlert(const std::string& message);
@@ -26,6 +26,7 @@ public:
 
 	void removeAllHandler();
 	void disableGameobject();
+	bool isQuestionOpen() const { return isActive() && confirmView->isActive(); }
 
 protected:
 	virtual void initMessage(const std::string& message) = 0;
@@ -34,6 +35,7 @@ private:
 	BIND(ConfirmBaseView, okLabel, cancelLabel, alertLabel, alertView, confirmView)
 	HANDLERS(ConfirmBaseView, clickOk, clickAlert, clickCancel)
 
+	void show(Node& row, const std::string& message);
 	void close(Handlers<>& answer);
 
 	Handlers<> delegates;

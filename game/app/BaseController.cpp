@@ -1,0 +1,75 @@
+#include "game/app/BaseController.h"
+
+#include "game/app/MainController.h"
+#include "game/app/ScreenRoles.h"
+#include "game/app/VHConstanString.h"
+
+void BaseController::showToastMessage(const std::string& message) {
+	if (!message.empty()) toast->showToastMessage(message);
+}
+
+void BaseController::showLoadingView() {
+	loadingView2->show();
+}
+void BaseController::showRankPairLoadingView() {
+	loadingView2->showRankPair();
+}
+void BaseController::showRemainActiveLoadingView() {
+	loadingView2->showRemainActive();
+}
+void BaseController::hideLoadingView() {
+	loadingView2->hide();
+}
+
+void BaseController::showAlert(const std::string& message) {
+	dialog().showAlert(message);
+}
+void BaseController::showAlert(const std::string& message, const std::string& okMessage, OkHandler ok) {
+	dialog().showAlert(message, okMessage, ok);
+}
+void BaseController::showConfirm(const std::string& message, OkHandler ok, CancelHandler cancel) {
+	dialog().showConfirm(message, ok, cancel);
+}
+void BaseController::showConfirm(const std::string& message, const std::string& okMessage,
+	const std::string& cancelMessage, OkHandler ok, CancelHandler cancel) {
+	dialog().showConfirm(message, okMessage, cancelMessage, ok, cancel);
+}
+
+void BaseController::showDescription(const std::string& title, const std::string& preDesc, const std::string& desc) {
+	descriptionView->showDescription(title, preDesc, desc);
+}
+void BaseController::hideDescription() {
+	descriptionView->clickHide();
+}
+void BaseController::showHelpView(const std::string& ruleName) {
+	helpView->show(ruleName);
+}
+
+void BaseController::checkCanShowScrollMessage() {
+	scrollMessageView->checkCanShowMessage();
+}
+void BaseController::startReceiveScrollMessage() {
+	scrollMessageView->startReceiveMessage();
+}
+
+void BaseController::showFightCapacityChangeAnimation(std::int32_t preCapacity, std::int32_t finalCapacity) {
+	Node& animation = Layout::create("Prefabs/fightCapacityChangeAnimatiion", cameraObject.get());
+	if (auto* change = animation.get<FightCapacityChange>()) change->initAnimationView(preCapacity, finalCapacity);
+}
+
+void BaseController::showPowerConfirmView(bool isPvePower) {
+	MainController& main = MainController::instance();
+	if (!main.popView(VHConstanString::VIEW_POWER_CONFIRM)) return;
+	if (auto* dialog = main.currentViewAs<PowerDialog>()) dialog->initView(isPvePower);
+}
+
+void BaseController::changeAccount() {
+	MainController& main = MainController::instance();
+	if (main.tutorialController && main.tutorialController->isEnabled()) main.closeTutorial();
+	main.gotoView(VHConstanString::VIEW_LOGIN);
+}
+
+void BaseController::resetGridPanelPosition(Node& dragObject, float panelLeftPosition, float panelTopPosition) {
+	if (auto* scrollView = dragObject.getAbove<ScrollView>())
+		scrollView->springTo({panelLeftPosition, panelTopPosition}, 100);
+}

@@ -1,0 +1,336 @@
+#include "game/app/MainController.h"
+
+#include "game/app/ScreenRoles.h"
+#include "game/app/VHConstanString.h"
+#include "game/app/display/CardPictures.h"
+#include "game/app/rewards/RewardAnimationView.h"
+#include "game/app/widgets/WalletBar.h"
+#include "game/data/App.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/device/VHSettingDao.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/reward/RewardDetailDao.h"
+#include "game/data/time/GameTime.h"
+
+#include "engine/core/Clock.h"
+#include "engine/core/Log.h"
+#include "engine/core/Text.h"
+#include "engine/device/Device.h"
+
+#include <algorithm>
+
+using engine::Clock;
+using engine::Device;
+
+namespace {
+
+MainController* present = nullptr;
+
+} // namespace
+
+MainController& MainController::instance() {
+	if (!present) throw std::logic_error("the game has not started");
+	return *present;
+}
+
+bool MainController::exists() {
+	return present;
+}
+
+void MainController::onCreate() {
+	present = this;
+	DaoManager::initDao();
+	Device::onPause.add({this, &MainController::applicationPause});
+	Device::onResume.add({this, &MainController::applicationResume});
+}
+
+void MainController::onDestroy() {
+	if (present == this) present = nullptr;
+}
+
+void MainController::onUpdate() {
+	backKeyTaken = engine::Keys::current().wentUp(engine::Key::Escape) && dialog().isActive();
+	if (backKeyTaken) dialog().answerBackKey();
+}
+
+// Screens
+
+bool MainController::gotoView(const std::string& viewName) {
+	hideDescription();
+	return gotoView(viewName, {});
+}
+
+bool MainController::gotoView(const std::string& viewName, const std::string& returnBackViewName) {
+	if (!mayOpen(viewName)) return false;
+	dialog().clickCancel();
+	BaseView* view = _addView(viewName);
+	if (!view) return false;
+	_clearViews(*view);
+	history.arrive(viewName, returnBackViewName);
+	view->_returnBackView = history.back();
+	checkCanShowScrollMessage();
+	return true;
+}
+
+bool MainController::popView(const std::string& viewName, CloseViewHandler closeHandler) {
+	if (!mayOpen(viewName)) return false;
+	dialog().clickCancel();
+	BaseView* view = _addView(viewName);
+	if (!view) return false;
+	view->_isPopView = true;
+	if (closeHandler) view->_closeHandler.add(closeHandler);
+	hideOrShowMidPopView();
+	checkCanShowScrollMessage();
+	return true;
+}
+
+bool MainController::mayOpen(const std::string& viewName) {
+	try {
+		VHConstanString::checkLevelLimit(viewName);
+	} catch (const LevelLimitException& limit) {
+		showAlert(limit.what());
+		return false;
+	}
+	if (Layout::exists(layoutFolder + viewName)) return true;
+	engine::logWarning("there is no screen \"" + viewName + "\"");
+	showToastMessage(interfaceText("common.screen.missing"));
+	return false;
+}
+
+// The new screen on top of the others, or null where its layout describes none.
+BaseView* MainController::_addView(const std::string& viewName) {
+	Node& node = Layout::create(layoutFolder + viewName, screens.get());
+	BaseView* view = node.get<BaseView>();
+	if (!view) {
+		engine::logError("not found BaseView : " + viewName);
+		node.destroy();
+		return nullptr;
+	}
+	view->viewName = viewName;
+	_views.push_back(view);
+	_currentView = view;
+	return view;
+}
+
+void MainController::_clearViews(const BaseView& except) {
+	for (const auto& view : std::exchange(_views, {})) {
+		if (view == &except)
+			_views.push_back(view);
+		else if (view)
+			view->destroy();
+	}
+}
+
+void MainController::_removeView(BaseView& view) {
+	view.destroy();
+	if (std::erase_if(_views, [](const auto& open) { return !open; }) == 0) return;
+	_currentView = _views.empty() ? nullptr : _views.back();
+	hideOrShowMidPopView();
+	updateWelcomeReminderStatus();
+	checkCanShowScrollMessage();
+}
+
+// Screens deep below the one on top are hidden until those above them close.
+void MainController::hideOrShowMidPopView() {
+	const auto lastBase =
+		std::find_if(_views.rbegin(), _views.rend(), [](const auto& view) { return !view->_isPopView; });
+	const std::size_t base = lastBase == _views.rend() ? 0 : std::size_t(_views.rend() - lastBase) - 1;
+	const std::size_t end = _views.size();
+	if (end - base > popViewRetainCount)
+		for (std::size_t i = end; i-- > base + 1;) _views[i]->setActive(end - i <= popViewRetainCount);
+	else
+		for (std::size_t i = base + 1; i + 1 < end; ++i) _views[i]->setActive(true);
+}
+
+void MainController::updateWelcomeReminderStatus() {
+	if (auto* home = currentViewAs<HomeScreen>()) home->updateReminderStatus();
+}
+
+void MainController::refreshTopWalletInfoController() {
+	for (const auto& view : std::vector(_views))
+		if (view && !engine::guarded("refreshing the wallet", [&] { view->_autoRefreshWalletInfoController(); }))
+			return;
+}
+
+void MainController::refreshCose(const ListCoseResponse& response) {
+	if (auto* chat = currentViewAs<ChatScreen>()) chat->autoRefreshView(response);
+}
+
+void MainController::gotoRecharge() {
+	gotoView(VHConstanString::VIEW_RECHARGE);
+}
+
+void MainController::showRechargeConfirm(const std::string& message) {
+	showConfirm(message, {this, "goto recharge", [] { engine::logInfo(">>>>>>goto recharge view"); }});
+}
+
+// The game's course
+
+void MainController::onStart() {
+	App::sharedApp.startTime = App::sharedApp.onlineRewardTime = Clock::localTime();
+	closeTutorial();
+	popView(VHConstanString::VIEW_LOGIN);
+	start("countDown", countDown());
+}
+
+Routine MainController::countDown() {
+	while (true) {
+		const CountdownResult result = GameTime::instance().countDown();
+		if (BaseView* view = currentView()) {
+			if (result.pvePowerChange || result.pvpPowerChange) refreshWallet(*view);
+			view->_autoRefreshRecruitTime(result.primarySecond, result.middleSecond, result.seniorSecond);
+		}
+		co_await seconds(0.5);
+	}
+}
+
+void MainController::refreshWallet(BaseView& view) {
+	view._autoRefreshWalletInfoController();
+	for (WalletBar* wallet : view.node().getAllBelow<WalletBar>()) wallet->refresh();
+}
+
+void MainController::openTutorial() {
+	if (tutorialController) tutorialController->setEnabled(true);
+}
+
+void MainController::closeTutorial() {
+	if (tutorialController) tutorialController->setEnabled(false);
+}
+
+void MainController::handleLoginResult(const LoginResult& result) {
+	if (!result.success) return showToastMessage(result.errorMessage);
+	accountText.clear();
+	const auto user = DaoManager::userDao->currentUser();
+	if (!result.userInit) {
+		gotoView(VHConstanString::VIEW_TEAM_INIT);
+	} else if (user && user->piantou) {
+		openTutorial();
+		PlatformServices::current().submitChannelExtendData();
+		gotoView(VHConstanString::VIEW_WELCOME);
+	} else {
+		SceneParameters::is_PIANTOU_1 = true;
+		SceneParameters::PIANTOU_STEP = 0;
+		gotoView(VHConstanString::VIEW_PIANTOU);
+	}
+}
+
+void MainController::showLoadingProgress(Handler<> progressFinish, LoginCallback resultDelegate) {
+	if (currentViewAs<LoadingProgressScreen>()) currentView()->_clickClose();
+	if (!popView("loadingViewProgress")) return;
+	if (auto* progress = currentViewAs<LoadingProgressScreen>()) progress->init(progressFinish, resultDelegate);
+}
+
+void MainController::loadingProgressFinish(const LoginResult& result) {
+	if (auto* progress = currentViewAs<LoadingProgressScreen>()) progress->loadDataFinish(result);
+}
+
+void MainController::changeLoadingSpeed(std::int32_t speed) {
+	if (auto* progress = currentViewAs<LoadingProgressScreen>()) progress->changeSpeed(speed);
+}
+
+void MainController::showRewardAnimation(std::int64_t rewardId, float delay) {
+	const auto details = DaoManager::rewardDetailDao->listByRewardId(rewardId);
+	if (!details.empty()) showRewardAnimation(details, delay);
+}
+
+// Things of one type are added up.
+void MainController::showRewardAnimation(const std::vector<std::int64_t>& rewardIds, float delay) {
+	std::vector<RewardDetail> merged;
+	for (const std::int64_t id : rewardIds)
+		for (const RewardDetail& detail : DaoManager::rewardDetailDao->listByRewardId(id)) {
+			const auto same = std::ranges::find(merged, detail.type, &RewardDetail::type);
+			if (same == merged.end())
+				merged.push_back(detail);
+			else
+				same->amount += detail.amount;
+		}
+	if (!merged.empty()) showRewardAnimation(merged, delay);
+}
+
+void MainController::showRewardAnimation(const std::vector<RewardDetail>& rewardDetails, float delay) {
+	if (popView(VHConstanString::VIEW_REWARD_ANIMATION))
+		currentViewAs<RewardAnimationView>()->init(rewardDetails, delay);
+}
+
+// The phone
+
+void MainController::applicationPause() {
+	engine::logInfo("application is going to pause");
+	const auto setting = DaoManager::vhSettingDao->getSetting();
+	if (setting && setting->msgNotify) {
+		const auto user = DaoManager::userDao->currentUser();
+		if (!user) return;
+		PlatformServices::current().addPowerFullNotification(
+			user->estimateFullPvePowerMills(), user->estimateFullPvPPowerMills());
+	}
+	recordPlayTime();
+}
+
+void MainController::applicationResume() {
+	engine::logInfo("application is back to running!!!");
+	PlatformServices::current().clearLocalNotifications();
+	start("resume", resume());
+}
+
+Routine MainController::resume() {
+	DaoManager::unlockDb();
+	if (currentView() && !currentViewAs<NoRefreshView>()) {
+		showLoadingView();
+		PlatformServices::current().refreshUserInfo({this, &MainController::reloaded});
+	}
+	App::sharedApp.startTime = Clock::localTime();
+	co_return;
+}
+
+void MainController::reloaded() {
+	hideLoadingView();
+	if (currentView()) currentView()->refreshAfterReload();
+}
+
+void MainController::quit() {
+	Device::quit();
+}
+
+// The distribution channel. Its messages hold login tokens, so the log only tells that they came.
+
+void MainController::channelInitCallback(const std::string& message) {
+	engine::logInfo(">>>>>>channel init callback : " + message);
+	PlatformServices::current().channelInitCallback();
+}
+
+void MainController::channelLoginMessage(const std::string& message) {
+	channelMessage = message;
+	engine::logInfo(">>>>>>channelLoginMessage");
+}
+
+void MainController::channelLoginCallback() {
+	engine::logInfo(">>>>>>channel login callback");
+	const auto fields = engine::split(channelMessage, ",");
+	if (fields.size() < 4) return channelLoggedIn({false, false, interfaceText("login.error.unknow"), 0});
+	PlatformServices::current().doLogin(fields[1], fields[2], fields[3], {this, &MainController::channelLoggedIn});
+}
+
+void MainController::channelLoggedIn(const LoginResult& result) {
+	handleLoginResult(result);
+	hideLoadingView();
+}
+
+void MainController::channelLogoutCallback(const std::string& message) {
+	engine::logInfo(">>>>>>channel logout callback : " + message);
+	changeAccount();
+}
+
+void MainController::channelCloseCallback(const std::string& message) {
+	engine::logInfo(">>>>>>channel close callback : " + message);
+	hideLoadingView();
+}
+
+void MainController::recordPlayTime() {}
+
+MainController& startGame() {
+	engine::setLanguage(App::DEFAULT_LANGUAGE);
+	Layout::setTexts([](const std::string& key) { return engine::interfaceText(key); });
+	composeCardPictures();
+	return Layout::create<MainController>("Prefabs/scene");
+}

@@ -1,0 +1,17 @@
+#include "game/app/overlays/HelpView.h"
+
+#include "game/data/config/RuleDao.h"
+#include "game/data/database/DaoManager.h"
+
+void HelpView::show(const std::string& ruleName) {
+	setActive(true);
+	this->ruleName = ruleName;
+	const auto rule = DaoManager::ruleDao->getReuleByName(ruleName);
+	helpDes->setText(rule ? rule->localizedRuleDesc() : "");
+	scrollView->springTo({0, -30}, 100);
+}
+
+void HelpView::clickClose() {
+	helpDes->setText("");
+	setActive(false);
+}

@@ -1,0 +1,69 @@
+#include "game/app/overlays/ScrollMessageViewScript.h"
+
+#include "game/app/MainController.h"
+
+#include "engine/core/Text.h"
+
+#include <algorithm>
+
+void ScrollMessageViewScript::startReceiveMessage() {
+	if (std::exchange(alreadyStarted, true)) return;
+	start("receive", receive());
+	start("show", show());
+}
+
+Routine ScrollMessageViewScript::receive() {
+	while (true) {
+		receiveMessage();
+		co_await seconds(RECEIVE_INTERVAL_SECONDS);
+	}
+}
+
+Routine ScrollMessageViewScript::show() {
+	while (true) {
+		showMessage();
+		co_await seconds(SHOW_INTERVAL_SECONDS);
+	}
+}
+
+void ScrollMessageViewScript::add(const std::vector<std::string>& messages) {
+	messageQueue.insert(messageQueue.end(), messages.begin(), messages.end());
+}
+
+void ScrollMessageViewScript::showMessage() {
+	if (showing) return;
+	content->setActive(canShow && hasMessage());
+	if (!content->isActive()) return;
+	showing = true;
+	messageText->setText(messageQueue.front());
+	messageQueue.pop_front();
+	scroll();
+}
+
+// Runs from beyond the right edge of the band to beyond the left one.
+void ScrollMessageViewScript::scroll() {
+	const float way = (bg->width() + messageText->textSize().x) / 2;
+	const int characters = int(engine::length(messageText->text()));
+	const float time = float(std::max(MIN_LIVE_SECONDS, characters / WORDS_PER_SECOND));
+	const float height = messageText->node().position().y;
+	messageText->node().setPosition({way, height});
+	engine::PositionTween::begin(
+		messageText->node(), time, {-way, height}, {this, &ScrollMessageViewScript::finishShow});
+}
+
+void ScrollMessageViewScript::finishShow() {
+	showing = false;
+	showMessage();
+}
+
+void ScrollMessageViewScript::checkCanShowMessage() {
+	const BaseView* view = MainController::instance().currentView();
+	canShow = view && view->canShowScrollMessage();
+	if (!canShow) {
+		content->setActive(false);
+		showing = false;
+	}
+	if (view) node().setPosition(view->scrollMessagePosition());
+}
+
+void ScrollMessageViewScript::receiveMessage() {}

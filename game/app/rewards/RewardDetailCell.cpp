@@ -1,0 +1,96 @@
+#include "game/app/rewards/RewardDetailCell.h"
+
+#include "game/app/MainController.h"
+#include "game/app/ScreenRoles.h"
+#include "game/app/VHConstanString.h"
+#include "game/app/display/ColorUtils.h"
+#include "game/app/display/KapaiUtil.h"
+#include "game/data/bond/YuanfenStoneDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/equipment/EquipmentDao.h"
+#include "game/data/reward/RewardDetail.h"
+#include "game/data/shop/PropDao.h"
+#include "game/data/squad/FootballerCardDao.h"
+
+namespace {
+
+// What needs no record: an icon and two texts.
+constexpr struct {
+	const char* type;
+	const char* sprite;
+	const char* title;
+	const char* description;
+} plain[] = {
+	{"COIN", "prop_gold", "common.gold", "common.gold.des"},
+	{"CASH_COIN", "prop_cash", "common.cash", "common.cash.des"},
+	{"SPIRIT", "prop_spirit", "common.spirit", "common.spirit.des"},
+	{"HONOR_POINT", "prop_honor_point", "common.honorPoint", "common.honorPoint.des"},
+	{"WILL", "prop_will", "common.will", "common.will.des"},
+	{"POPU", "prop_popu", "common.popu", "common.popu.des"},
+	{"SOUL", "prop_qiuhun", "common.soul", "common.soul.des"},
+	{"GONGXIAN", "prop_gongxian", "common.gongxian", "common.gongxian.des"},
+	{"EXP", "prop_exp", "common.exp", "common.exp"},
+};
+
+} // namespace
+
+void RewardDetailCell::initCell(const RewardDetail& reward) {
+	initCell(reward.amount, reward.type, reward.linkId);
+}
+
+void RewardDetailCell::initCellWithOutShowCount(const RewardDetail& reward) {
+	initCell(reward.amount, reward.type, reward.linkId, false);
+}
+
+void RewardDetailCell::initCell(std::int64_t amount, const std::string& type, std::int64_t linkId, bool showCount) {
+	delType = type;
+	this->linkId = linkId;
+	kapaiBgSprite->setActive(false);
+	spallSprite->setActive(false);
+	countLabel->setActive(showCount);
+	if (showCount) countLabel->setText(std::to_string(amount));
+	for (const auto& entry : plain)
+		if (type == entry.type)
+			return describe(entry.sprite, interfaceText(entry.title), interfaceText(entry.description));
+	showLinked();
+}
+
+void RewardDetailCell::describe(const std::string& sprite, const std::string& title, const std::string& description) {
+	initSprite(sprite);
+	rewardLabel->setText(title);
+	cellTitle = title;
+	cellDesc = description;
+}
+
+// Without its record the cell keeps what it held.
+void RewardDetailCell::showLinked() {
+	if (delType == "FOOTBALLER" || delType == "SPALL")
+		if (const auto card = DaoManager::footballerCardDao->getById(linkId)) showCard(*card);
+}
+
+void RewardDetailCell::showCard(const FootballerCard& card) {
+	const bool fragment = delType == "SPALL";
+	kapaiBgSprite->setActive(true);
+	kapaiBgSprite->setSprite("kapai_bg_WHITE");
+	kapaiBgSprite->color = ColorUtils::loadTeamFormationColor(card.qualityType);
+	spallSprite->setActive(fragment);
+	describe(KapaiUtil::loadSmallKapai(card.id), card.name, fragment ? card.spallTip : card.cardTip);
+}
+
+bool RewardDetailCell::isFootballerCard(std::int64_t footballerCardId) const {
+	const auto card = DaoManager::footballerCardDao->getById(footballerCardId);
+	return card && card->cardType == "QIUYUAN";
+}
+
+void RewardDetailCell::clickDetail() {
+	if (delType == "FOOTBALLER" && isFootballerCard(linkId))
+		doShowFootBallerDetail();
+	else if (!cellTitle.empty() && !cellDesc.empty())
+		MainController::instance().showDescription(cellTitle, interfaceText("common.item.tip.desc"), cellDesc);
+}
+
+void RewardDetailCell::doShowFootBallerDetail() {
+	MainController& main = MainController::instance();
+	if (!main.popView(VHConstanString::VIEW_CHARACTOR_DETAIL)) return;
+	if (auto* detail = main.currentViewAs<FootballerDetailScreen>()) detail->preInit(0, linkId, false, false);
+}

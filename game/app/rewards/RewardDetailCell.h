@@ -1,0 +1,42 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <cstdint>
+#include <string>
+
+struct FootballerCard;
+struct RewardDetail;
+
+// One thing that a player receives: its icon, name and amount. A tap tells what it is.
+class RewardDetailCell : public Component {
+public:
+	virtual void initCell(const RewardDetail& reward);
+	void initCellWithOutShowCount(const RewardDetail& reward);
+	void initCell(std::int64_t amount, const std::string& type, std::int64_t linkId, bool showCount = true);
+
+	void clickDetail();
+
+protected:
+	void initSprite(const std::string& spriteName) { rewardSprite->setSprite(spriteName); }
+
+private:
+	BIND(RewardDetailCell, rewardSprite, rewardLabel, countLabel, kapaiBgSprite, spallSprite)
+	HANDLERS(RewardDetailCell, clickDetail)
+
+	void describe(const std::string& sprite, const std::string& title, const std::string& description);
+	void showLinked();
+	void showCard(const FootballerCard& card);
+	bool isFootballerCard(std::int64_t footballerCardId) const;
+	void doShowFootBallerDetail();
+
+	Ref<Sprite> rewardSprite;
+	Ref<Label> rewardLabel;
+	Ref<Label> countLabel;
+	Ref<Sprite> kapaiBgSprite; // the frame behind a footballer, in the colour of the card's quality
+	Ref<Sprite> spallSprite;   // marks a fragment
+	std::string cellTitle;     // what a tap tells
+	std::string cellDesc;
+	std::string delType; // what was shown last
+	std::int64_t linkId = 0;
+};

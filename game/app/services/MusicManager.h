@@ -1,0 +1,47 @@
+#pragma once
+
+#include "engine/audio/Audio.h"
+
+#include <string>
+
+// Plays one background track at a time, and the short sounds of menus and of the match. It keeps to the player's two
+// settings, for music and for effects.
+class MusicManager {
+public:
+	static MusicManager& Instance();
+
+	void changeBGM(const std::string& bgmName);
+	void changeToLoginBGM() { changeBGM("login"); }
+	void changeToPVEBGM() { changeBGM("main"); }
+	void initDefaultBGM() { changeBGM("main"); }
+	void changeToPVPBGM() { changeBGM("pvp"); }
+	void changeToGameBGM() { changeBGM("game"); }
+	void switchBGMOption(bool option); // the player has changed the setting
+
+	// Menu effects: each replaces the one before.
+	void changeMusicEffect(const std::string& audioName, bool loop);
+	void playMusicEffect(const std::string& audioName) { changeMusicEffect(audioName, false); }
+	void playMusicEffectLoop(const std::string& audioName) { changeMusicEffect(audioName, true); }
+	void playRecruitSound() { playMusicEffect("sound_zhaomu"); }
+	void playAddFansSound() { playMusicEffect("sound_qiumi"); }
+	void playSpallSound() { playMusicEffect("sound_hecheng"); }
+	void playAwakeSound() { playMusicEffect("sound_juexing"); }
+	void playClickSound(); // never cuts another effect short, and is silent during a match
+	void stopMusicEffect();
+
+	// How a match ended, in place of the music.
+	void playWinSound() { playResult("sound_shengli"); }
+	void playLoseSound() { playResult("sound_shibai"); }
+	void playDrawSound() { playResult("sound_pingju"); }
+
+	// Effects of the match and of the opening: several may sound together.
+	void playQiuchangEffect(const std::string& audioName, bool loop);
+	void stopQiuchangEffect(const std::string& audioName);
+	void stopQiuchangAllEffect();
+
+private:
+	void playResult(const std::string& audioName);
+
+	engine::Audio::Sound currentBGM = 0;
+	engine::Audio::Sound currentMusicEffect = 0;
+};

@@ -1,0 +1,61 @@
+#include "Shell.h"
+
+namespace {
+
+class Dialog : public ShellTest {
+protected:
+	OkHandler note(const std::string& answer) {
+		return {&main, answer, [this, answer] { answers.push_back(answer); }};
+	}
+	std::vector<std::string> answers;
+};
+
+TEST_F(Dialog, OneYesAnswersEveryQuestionAskedSoFar) {
+	main.showConfirm("First?", note("first"));
+	main.showConfirm("Second?", note("second"));
+	main.dialog().clickOk();
+	EXPECT_EQ(answers, (std::vector<std::string>{"first", "second"}));
+	main.dialog().clickOk();
+	EXPECT_EQ(answers.size(), 2u);
+}
+
+// Otherwise the alert's only button would buy what the player was asked about.
+TEST_F(Dialog, AnAlertOverAQuestionCancelsIt) {
+	main.showConfirm("Buy it?", note("bought"), note("not bought"));
+	main.showAlert("The game server is going to rest.");
+	main.dialog().clickAlert();
+	EXPECT_EQ(answers, std::vector<std::string>{"not bought"});
+}
+
+TEST_F(Dialog, AHandlerMayAskAgain) {
+	main.showConfirm("Buy it?", {&main, "ask", [&] { main.showConfirm("Sure?", note("sure")); }});
+	main.dialog().clickOk();
+	EXPECT_TRUE(main.dialog().isActive());
+	main.dialog().clickOk();
+	EXPECT_EQ(answers, std::vector<std::string>{"sure"});
+	EXPECT_FALSE(main.dialog().isActive());
+}
+
+TEST_F(Dialog, AppearsOnceItsLinesStand) {
+	main.showConfirm("It costs 20~cash_coin~a day.\nGo on?", {});
+	EXPECT_GT(main.dialog().node().position().y, 1000);
+	frames(12);
+	EXPECT_EQ(main.dialog().node().position().y, 0);
+}
+
+TEST_F(Dialog, TheVeilStaysUntilEveryRequestIsDone) {
+	const auto* veil = main.node().getBelow<LoadingViewScript>();
+	main.showLoadingView();
+	main.showLoadingView();
+	main.hideLoadingView();
+	EXPECT_TRUE(veil->isActive());
+	main.hideLoadingView();
+	main.hideLoadingView();
+	EXPECT_FALSE(veil->isActive());
+	main.showLoadingView();
+	frames(30 * 30 + 2); // nobody hides it
+	EXPECT_FALSE(veil->isActive());
+	EXPECT_EQ(veil->shows(), 0);
+}
+
+} // namespace

@@ -1,0 +1,75 @@
+#include "Shell.h"
+
+#include "game/app/VHConstanString.h"
+
+#include "engine/core/Clock.h"
+#include "engine/core/Log.h"
+
+namespace {
+
+using Names = std::vector<std::string>;
+
+class ScreenStack : public ShellTest {};
+
+TEST_F(ScreenStack, KeepsTwoScreensInSightAboveTheBase) {
+	main.gotoView("team");
+	for (const char* view : {"popOne", "popTwo", "popThree"}) main.popView(view);
+	EXPECT_EQ(shown(), (Names{"team", "popTwo", "popThree"}));
+	main.currentView()->_clickClose();
+	EXPECT_EQ(shown(), (Names{"team", "popOne", "popTwo"}));
+	EXPECT_EQ(main.navigation().names(), (Names{"welcome", "team"}));
+}
+
+TEST_F(ScreenStack, ClosingABaseScreenLeadsBack) {
+	main.gotoView("team");
+	main.gotoView("footballerList");
+	main.popView("popOne");
+	main.gotoView("team");
+	EXPECT_EQ(shown(), Names{"team"});
+	main.currentView()->_clickClose();
+	EXPECT_EQ(shown(), Names{"welcome"});
+}
+
+TEST_F(ScreenStack, AnUnknownNameChangesNothing) {
+	engine::LogCapture log;
+	main.gotoView("team");
+	main.popView("popOne");
+	EXPECT_FALSE(main.gotoView("../../etc/passwd"));
+	EXPECT_FALSE(main.popView("nowhere"));
+	EXPECT_EQ(shown(), (Names{"team", "popOne"}));
+	EXPECT_TRUE(log.contains("nowhere"));
+}
+
+TEST_F(ScreenStack, TheBackKeyClosesTheTopScreenOnly) {
+	main.gotoView("team");
+	main.popView("popOne");
+	main.popView("popTwo");
+	frames(1);
+	press(engine::Key::Escape);
+	EXPECT_EQ(shown(), (Names{"team", "popOne"}));
+}
+
+TEST_F(ScreenStack, TheBackKeyAnswersAnOpenQuestionWithNo) {
+	int answer = 0;
+	main.gotoView("team");
+	main.popView("popOne");
+	main.showConfirm("Sell him?", {&main, "yes", [&] { answer = 1; }}, {&main, "no", [&] { answer = 2; }});
+	frames(1);
+	press(engine::Key::Escape);
+	EXPECT_EQ(answer, 2);
+	EXPECT_EQ(shown(), (Names{"team", "popOne"}));
+}
+
+// A handler that leads elsewhere must not take the closing screen's successor with it.
+TEST_F(ScreenStack, ACloseHandlerMayOpenAnotherScreen) {
+	main.gotoView("team");
+	main.popView("popOne", {&main, "go on", [&] { main.popView("popTwo"); }});
+	main.currentView()->_clickClose();
+	EXPECT_EQ(shown(), (Names{"team", "popTwo"}));
+	main.popView("popOne", {&main, "go home", [&] { main.gotoView("welcome"); }});
+	main.currentView()->_clickClose();
+	EXPECT_EQ(shown(), Names{"welcome"});
+	EXPECT_EQ(main.currentView()->viewName, "welcome");
+}
+
+} // namespace
