@@ -84,6 +84,13 @@ concept Described = requires {
 template <class T>
 const ValueType* valueType();
 
+// A bool for lists: std::vector<bool> packs its elements and has none that could be pointed at.
+struct Flag {
+	bool value = false;
+	Flag(bool value = false) : value(value) {}
+	operator bool() const { return value; }
+};
+
 namespace detail {
 
 template <class T>
@@ -109,6 +116,9 @@ template <>
 struct Described_<std::string> : Plain<Kind::Text> {};
 template <>
 struct Described_<DateTime> : Plain<Kind::DateTime> {};
+
+template <>
+struct Described_<Flag> : Plain<Kind::Boolean> {};
 
 template <Described T>
 struct Described_<T> {
@@ -164,9 +174,13 @@ const ValueType* valueType() {
 	return &detail::Described_<T>::type;
 }
 
+// What a member is called in tables and JSON. The text lasts as long as the program.
+const char* fieldName(const char* member);
+
 } // namespace engine
 
-// FIELDS(Class, a, b, c) in the class body lists what is stored and sent, in the order of the table's columns.
+// FIELDS(Class, a, b, c) in the class body lists what is stored and sent, in the order of the table's columns. A field
+// that is called like a word of the language has a member with "_" at the end: delete_.
 #define FIELDS(Class, ...) FIELDS_MADE_(Class, (nullptr), (nullptr)__VA_OPT__(, ) __VA_ARGS__)
 
 // The same for a record that adds fields to those of the record it derives from.
@@ -183,5 +197,5 @@ const ValueType* valueType() {
 		return type;                                                                                                   \
 	}
 #define FIELDS_ONE_(member)                                                                                            \
-	engine::Field{#member, engine::valueType<decltype(Self_::member)>(),                                               \
+	engine::Field{engine::fieldName(#member), engine::valueType<decltype(Self_::member)>(),                                               \
 		[](void* record) -> void* { return &static_cast<Self_*>(record)->member; }},

@@ -37,7 +37,7 @@ std::string footballer(const std::string& position, const std::string& name) {
 std::optional<RedPoint> RedPointDao::getRedPointCount() const {
 	static const std::string query =
 		"select (select count(*)>0 from UserAchievement where status='COMPLETED') as task, "
-		"(select friendUpdate from User order by id) as friend_, " +
+		"(select friendUpdate from User order by id) as friend, " +
 		equipment("UNIFORM", "equipUniformId", "uniform") + ", " + equipment("SHOE", "equipShoeId", "shoe") + ", " +
 		equipment("ACCESSORY", "equipAccessoryId", "accessory") + ", " + footballer("GK", "gk") + ", " +
 		footballer("DF", "df") + ", " + footballer("MF", "mf") + ", " + footballer("FW", "fw");
