@@ -15,7 +15,7 @@ Node& Node::create(std::string name, Node* parent) {
 	node->above = parent;
 	node->shown = parent->shown;
 	parent->below.push_back(std::move(node));
-	++parent->changes;
+	parent->childrenChanged();
 	return *parent->below.back();
 }
 
@@ -47,7 +47,7 @@ void Node::setIndex(std::size_t index) {
 		std::rotate(from, from + 1, to + 1);
 	else
 		std::rotate(to, from, from + 1);
-	++above->changes;
+	above->childrenChanged();
 }
 
 bool Node::isBelow(const Node& other) const {
@@ -69,10 +69,10 @@ void Node::setParent(Node& parent, Keep keep) {
 	const auto self = siblings.begin() + std::ptrdiff_t(index());
 	std::unique_ptr<Node> moving = std::move(*self);
 	siblings.erase(self);
-	++above->changes;
+	above->childrenChanged();
 	above = &parent;
 	parent.below.push_back(std::move(moving));
-	++parent.changes;
+	parent.childrenChanged();
 	moved();
 	updateShown();
 }
@@ -96,26 +96,42 @@ void Node::setWorldPosition(const Vec3& position) {
 	setPosition(above ? above->toLocal(position) : position);
 }
 
+// Whether the remembered place still holds shows when it is asked for: moving a list costs the same whatever it holds.
 const Transform& Node::world() const {
-	if (!placedValid) {
+	const Transform* outer = above ? &above->world() : nullptr;
+	const std::uint32_t outerVersion = above ? above->placedVersion : 0;
+	if (!placedValid || placedIn != outerVersion) {
 		placed = Transform::of(localPosition, localRotation, localScale);
-		if (above) placed = above->world() * placed;
+		if (outer) placed = *outer * placed;
 		placedValid = true;
+		placedIn = outerVersion;
+		++placedVersion;
 	}
 	return placed;
 }
 
-// Whose place is known, all above it are known too: below an unknown one there is nothing to forget.
+void Node::childrenChanged() {
+	++changes;
+	extentsBelowKnown = false;
+	extentChanged();
+}
+
 void Node::moved() {
-	if (!placedValid) return;
 	placedValid = false;
-	for (const auto& child : below) child->moved();
+	extentChanged();
+}
+
+// Above a node whose extent nobody has asked for, nobody remembers one either.
+void Node::extentChanged() {
+	extentKnown = false;
+	for (Node* node = above; node && (node->extentKnown || node->extentsBelowKnown); node = node->above)
+		node->extentKnown = node->extentsBelowKnown = false;
 }
 
 void Node::setActive(bool value) {
 	if (active == value) return;
 	active = value;
-	if (above) ++above->changes;
+	if (above) above->childrenChanged();
 	updateShown();
 }
 
@@ -160,7 +176,7 @@ void Node::destroy() {
 	const auto self = siblings.begin() + std::ptrdiff_t(index());
 	Stage::current().removedNodes.push_back(std::move(*self));
 	siblings.erase(self);
-	++above->changes;
+	above->childrenChanged();
 }
 
 void Node::destroyChildren() {
@@ -179,10 +195,11 @@ void Node::markTreeDestroyed() {
 void Node::attach(std::unique_ptr<Component> component) {
 	component->owner = this;
 	components.push_back(std::move(component));
+	extentChanged();
 }
 
 void Node::created(Component& component) {
-	Stage::current().components.push_back(&component);
+	Stage::current().enlist(component);
 	guarded("onCreate", [&] { component.onCreate(); });
 	if (!component.isDestroyed()) component.updateRunning(component.owner->shown);
 }

@@ -9,6 +9,8 @@
 
 namespace engine {
 
+class Extents; // how large the children are (engine/graphics/Extents.h)
+
 // A thing in the tree that is on show: it has a place, an order among its siblings, and components that give it a look
 // and a behaviour.
 class Node final : public Object {
@@ -49,6 +51,10 @@ public:
 	void setWorldPosition(const Vec3& position);
 	Vec3 toWorld(const Vec3& local) const { return world() * local; }
 	Vec3 toLocal(const Vec3& world) const { return this->world().inverse() * world; }
+
+	// To be called when it, or what stands below it, may cover another area than before (moving and the like do so by
+	// themselves).
+	void extentChanged();
 
 	// Its own flag; it is shown only if all above it are active too.
 	bool isActive() const { return active; }
@@ -106,6 +112,7 @@ private:
 	friend class Component;
 	friend class Stage;
 	friend class Blueprint;
+	friend class Extents;
 
 	explicit Node(std::string name) : label(std::move(name)) {}
 	void attach(std::unique_ptr<Component> component);
@@ -113,6 +120,7 @@ private:
 	void markTreeDestroyed();
 	void updateShown();
 	void moved();
+	void childrenChanged();
 	template <class T>
 	void collect(std::vector<T*>& all) const {
 		for (const auto& component : components)
@@ -130,7 +138,12 @@ private:
 	Vec3 localScale{1, 1, 1};
 	mutable Transform placed;
 	mutable bool placedValid = false;
+	mutable std::uint32_t placedVersion = 0;
+	mutable std::uint32_t placedIn = 0; // the parent's version then
 	std::uint32_t changes = 0;
+	mutable bool extentKnown = false;
+	mutable bool extentsBelowKnown = false;
+	mutable std::shared_ptr<Extents> extents;
 	bool active = true;
 	bool shown = false;
 };

@@ -6,6 +6,7 @@
 #include "engine/http/HttpClient.h"
 
 #include <algorithm>
+#include <bit>
 #include <stdexcept>
 
 namespace engine {
@@ -115,13 +116,20 @@ bool Stage::exists() {
 
 template <class Work>
 void Stage::each(unsigned char hook, Work&& work) {
+	auto& components = hooked[std::size_t(std::countr_zero(hook))];
 	const std::size_t count = components.size();
+	bool leaves = false;
 	for (std::size_t i = 0; i < count; ++i) {
 		Component& component = *components[i];
-		if (!(component.overridden & hook) || !component.running || !component.started || component.isDestroyed())
-			continue;
+		if (!component.running || !component.started || component.isDestroyed()) continue;
 		work(component);
+		leaves = leaves || !(component.overridden & hook);
 	}
+	if (leaves) std::erase_if(components, [&](const Component* component) { return !(component->overridden & hook); });
+}
+
+void Stage::enlist(Component& component) {
+	for (auto& components : hooked) components.push_back(&component);
 }
 
 void Stage::frame() {
@@ -183,7 +191,7 @@ void Stage::removeDestroyed() {
 	}
 	if (nodes.empty() && single.empty()) return;
 	const auto gone = [](const Component* component) { return component->isDestroyed(); };
-	std::erase_if(components, gone);
+	for (auto& components : hooked) std::erase_if(components, gone);
 	std::erase_if(unstarted, gone);
 	routines->removeEnded();
 }

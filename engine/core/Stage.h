@@ -52,11 +52,14 @@ private:
 	void removeDestroyed();
 	template <class Work>
 	void each(unsigned char hook, Work&& work);
+	void enlist(Component& component);
 
 	std::unique_ptr<Node> rootNode;
 	std::uint64_t frames = 0;
 	std::array<std::vector<std::function<void()>>, 4> steps;
-	std::vector<Component*> components; // in order of creation; null where one was removed
+	// Those with the update hook, the animation hook, the late one; in order of creation. Who turns out not to have it
+	// leaves, so that a frame costs what really moves.
+	std::array<std::vector<Component*>, 3> hooked;
 	std::vector<Component*> unstarted;
 	std::vector<std::unique_ptr<Node>> removedNodes;
 	std::vector<std::unique_ptr<Component>> removedComponents;

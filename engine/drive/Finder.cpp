@@ -117,8 +117,7 @@ TouchArea* areaOf(Node& node) {
 }
 
 void checkVisible(const Node& node, Vec2 place) {
-	const Vec2 half = Screen::exists() ? Vec2(Screen::current().width() / 2, Screen::height / 2) : Vec2(683, 384);
-	if (std::abs(place.x) > half.x || std::abs(place.y) > half.y)
+	if (!Screen::current().visible().contains(place))
 		throw DriveError(node.name() + " lies outside the screen, at " + toText(std::int64_t(place.x)) + " " +
 			toText(std::int64_t(place.y)));
 	for (const Node* above = node.parent(); above; above = above->parent())

@@ -119,7 +119,7 @@ public:
 		if (!line) return {};
 		Pixels result(int(std::ceil(size().x * scale)), int(std::ceil(size().y * scale)));
 		const int left = int(std::lround(Lettering::margin * scale)) - grown;
-		const int top = int(std::lround(float(result.height - line->h) / 2));
+		const int top = int(std::lround(float(result.height - TTF_FontHeight(font)) / 2)) - grown;
 		for (int y = std::max(0, -top); y < std::min(line->h, result.height - top); ++y) {
 			const auto* bytes = static_cast<const std::uint8_t*>(line->pixels) + std::ptrdiff_t(y) * line->pitch;
 			const auto* from = reinterpret_cast<const std::uint32_t*>(bytes);

@@ -3,6 +3,7 @@
 #include "engine/core/Guarded.h"
 #include "engine/core/Stage.h"
 #include "engine/graphics/Canvas.h"
+#include "engine/graphics/Extents.h"
 #include "engine/widgets/Widget.h"
 
 #include <algorithm>
@@ -28,11 +29,23 @@ public:
 	Walk(const std::function<void(const Shown&)>& visit) : visit(visit) {}
 
 	void below(const Node& parent, const Shown& above) {
-		for (std::size_t i = 0; i < parent.childCount(); ++i)
+		const auto visitChild = [&](std::size_t i) {
 			if (Node& child = *parent.child(i); child.isShown()) enter(child, above);
+		};
+		if (parent.childCount() >= Extents::worthwhile)
+			Extents::below(parent).each(visibleBelow(parent, above.clip), visitChild);
+		else
+			for (std::size_t i = 0; i < parent.childCount(); ++i) visitChild(i);
 	}
 
 private:
+	// The clip area in the units of the children, with room for outlines and for touch areas larger than their widget.
+	static Rect visibleBelow(const Node& parent, const Rect& clip) {
+		constexpr float margin = 64;
+		const Rect wide{clip.left - margin, clip.bottom - margin, clip.width + 2 * margin, clip.height + 2 * margin};
+		return boundsOf(parent.world().inverse(), wide);
+	}
+
 	void enter(Node& node, const Shown& above) {
 		Shown here{node, node.get<Widget>(), above.rank, above.clip, above.alpha};
 		if (node.get<Layer>()) here.rank = {++layers};
@@ -78,10 +91,10 @@ void drawScene(Canvas& canvas, Rect view) {
 		for (Widget* widget : shown.node.getAll<Widget>()) {
 			Color color = widget->color;
 			color.a *= shown.alpha;
-			// Some have no size of their own; outlines reach a little over the others.
+			// Outlines reach a little over it.
 			Rect place = onScreen(shown.node, widget->bounds());
 			place = {place.left - 8, place.bottom - 8, place.width + 16, place.height + 16};
-			const bool outside = widget->size() != Vec2{} && isEmpty(common(shown.clip, place));
+			const bool outside = widget->staysInside() && isEmpty(common(shown.clip, place));
 			if (color.a <= 0 || outside || !widget->isRunning()) continue;
 			pictures.push_back({shown.rank, widget, shown.clip, color});
 		}

@@ -2,10 +2,12 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Stage.h"
+#include "engine/device/Device.h"
 #include "engine/graphics/DeviceCanvas.h"
 #include "engine/graphics/Scene.h"
 #include "engine/graphics/Sprites.h"
 #include "engine/graphics/Texture.h"
+#include "engine/graphics/WindowEvents.h"
 
 #include <SDL.h>
 
@@ -140,6 +142,11 @@ void Screen::run() {
 	constexpr auto frameTime = duration_cast<steady_clock::duration>(duration<double>(1.0 / Stage::framesPerSecond));
 	constexpr int mostFrames = 3;
 	for (auto next = steady_clock::now(); pollEvents();) {
+		if (Device::isPaused()) {
+			std::this_thread::sleep_for(100ms);
+			next = steady_clock::now();
+			continue;
+		}
 		for (int frames = 0; frames < mostFrames && next <= steady_clock::now(); ++frames) {
 			Stage::current().frame();
 			next += frameTime;
@@ -173,12 +180,21 @@ void Screen::save(const std::string& file) {
 }
 
 bool Screen::pollEvents() {
-	if (!parts->window) return true;
+	if (!parts->window) return !Device::isQuitting();
+	int width = 1, height = 1;
+	SDL_GetWindowSize(parts->window.get(), &width, &height);
+	const auto toUnits = [&](Vec2 part) {
+		return this->toUnits({part.x * float(parts->width), part.y * float(parts->height)});
+	};
 	for (SDL_Event event; SDL_PollEvent(&event);) {
-		if (event.type == SDL_QUIT) return false;
 		if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) parts->measure();
+		// The device has lost what it was given.
+		if ((event.type == SDL_RENDER_DEVICE_RESET || event.type == SDL_RENDER_TARGETS_RESET) && parts->pages)
+			parts->pages = DeviceCanvas::pagesOn(parts->renderer.get());
+		if (!handleWindowEvent(event, {float(width), float(height)}, toUnits)) return false;
 	}
-	return true;
+	followTextInput();
+	return !Device::isQuitting();
 }
 
 } // namespace engine

@@ -57,9 +57,9 @@ struct Value<T> {
 	static constexpr const char* kind = "one of the words for it";
 	static bool parse(const std::string& text, T& value) {
 		const auto known = words(value);
-		const auto found = std::ranges::find(known, text);
-		value = T(found - known.begin());
-		return found != known.end();
+		const std::size_t number = std::size_t(std::ranges::find(known, text) - known.begin());
+		value = T(number);
+		return number < known.size();
 	}
 };
 template <class T>

@@ -204,7 +204,10 @@ void Figure::setSkeleton(SkeletonRef skeleton) {
 	tracks->data = std::move(skeleton);
 	++tracks->generation;
 	tracks->setUp();
-	if (area == Vec2()) setSize(tracks->data->size);
+	if (size() == Vec2()) {
+		setSize(tracks->data->size);
+		pivot = tracks->data->pivot;
+	}
 	if (!isFirst) {
 		tracks->all.clear();
 		tracks->skinName.clear();

@@ -59,6 +59,7 @@ public:
 	Vec2 bone(const std::string& name) const;
 
 	void draw(Canvas& canvas, Color faded) override;
+	bool staysInside() const override { return false; }
 
 	Figure();
 	~Figure() override;

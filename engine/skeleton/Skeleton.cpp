@@ -18,16 +18,21 @@ namespace {
 // One line of assets/animation/aliases.csv: animations that are another one, played faster, tinted or scaled.
 struct Alias {
 	std::string skeleton;
-	std::string animation; // may end in "*"
+	std::string animation; // may hold "*"
 	std::string base;
 	float speed = 1;
 	Color tint;
 	float scale = 1;
 
 	bool fits(const std::string& ofSkeleton, const std::string& name) const {
-		const bool named =
-			animation.ends_with('*') ? name.starts_with(animation.substr(0, animation.size() - 1)) : name == animation;
-		return named && (skeleton == "*" || skeleton == ofSkeleton);
+		return matches(skeleton, ofSkeleton) && matches(animation, name);
+	}
+	// "*" stands for any letters.
+	static bool matches(std::string_view pattern, std::string_view text) {
+		if (pattern.empty()) return text.empty();
+		if (pattern[0] == '*')
+			return matches(pattern.substr(1), text) || (!text.empty() && matches(pattern, text.substr(1)));
+		return !text.empty() && text[0] == pattern[0] && matches(pattern.substr(1), text.substr(1));
 	}
 };
 
@@ -140,10 +145,12 @@ std::shared_ptr<SkeletonData> SkeletonData::read(const std::string& name) {
 }
 
 void SkeletonData::add(const JsonValue& json) {
-	checkKeys(json, {"about", "include", "size", "blend", "bones", "slots", "skins", "animations"}, "the file");
+	checkKeys(
+		json, {"about", "include", "size", "pivot", "blend", "bones", "slots", "skins", "animations"}, "the file");
 	for (const JsonValue& part : json["include"].items())
 		add(JsonValue::parse(Resources::read("animation/" + part.text() + ".json")));
 	if (json.has("size")) size = pointOf(json["size"], "size");
+	if (json.has("pivot")) pivot = pointOf(json["pivot"], "pivot");
 	if (json.has("blend")) blend = numberOf(json["blend"], "blend");
 
 	for (const auto& [boneName, bone] : json["bones"].members()) {
@@ -177,12 +184,20 @@ void SkeletonData::add(const JsonValue& json) {
 
 void SkeletonData::addAnimation(const std::string& animationName, const JsonValue& json) {
 	Animation animation;
-	const bool cycle = json.has("cycle");
-	animation.length = numberOf(json[cycle ? "cycle" : "length"], animationName + ", its length");
+	if (json.has("like")) {
+		const auto model = animations.find(json["like"].text());
+		if (model == animations.end())
+			throw SkeletonError(animationName + ": the animation \"" + json["like"].text() + "\" must stand before it");
+		animation = model->second;
+	}
+	if (json.has("cycle") || json.has("length") || !json.has("like")) {
+		animation.comesBack = json.has("cycle");
+		animation.length = numberOf(json[animation.comesBack ? "cycle" : "length"], animationName + ", its length");
+	}
 	if (!(animation.length > 0)) throw SkeletonError(animationName + ": its length must be above 0");
 
 	for (const auto& [target, values] : json.members()) {
-		if (target == "length" || target == "cycle") continue;
+		if (target == "length" || target == "cycle" || target == "like") continue;
 		const int bone = findBone(target);
 		const int slot = findSlot(target);
 		for (const auto& [property, keys] : values.members()) {
@@ -228,11 +243,13 @@ void SkeletonData::addAnimation(const std::string& animationName, const JsonValu
 				}
 				channel.keys.push_back(key);
 			}
-			if (cycle && channel.keys.back().time < animation.length) {
+			if (animation.comesBack && channel.keys.back().time < animation.length) {
 				Channel::Key last = channel.keys.front();
 				last.time = animation.length;
 				channel.keys.push_back(last);
 			}
+			std::erase_if(animation.channels,
+				[&](const Channel& of) { return of.kind == channel.kind && of.target == channel.target; });
 			animation.channels.push_back(std::move(channel));
 		}
 	}

@@ -71,6 +71,7 @@ struct Channel {
 
 struct Animation {
 	float length = 0.5f;
+	bool comesBack = false; // its end is its beginning
 	std::vector<Channel> channels;
 };
 
@@ -93,6 +94,7 @@ public:
 
 	const std::string name;
 	Vec2 size;
+	Vec2 pivot{0.5f, 0.5f}; // the point of its size that stands on the origin
 	float blend = 0; // seconds in which one animation passes into the next
 	std::vector<Bone> bones;
 	std::vector<Slot> slots;

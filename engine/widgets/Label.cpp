@@ -188,7 +188,7 @@ void Label::arrange() {
 	}
 	shownLetters = font.size;
 	const Vec2 size = textSize();
-	area = {given.x > 0 ? given.x : size.x, given.y > 0 ? given.y : size.y};
+	setArea({given.x > 0 ? given.x : size.x, given.y > 0 ? given.y : size.y});
 }
 
 Vec2 Label::textSize() const {
@@ -258,9 +258,10 @@ void Label::draw(Canvas& canvas, Color faded) {
 void Label::drawPicture(Canvas& canvas, const Texture& picture, Vec2 corner, Color upper, Color lower) const {
 	const float left = corner.x - Lettering::margin, bottom = corner.y - Lettering::margin;
 	const float right = left + picture.size().x, top = bottom + picture.size().y;
-	const Vertex vertices[] = {{node().toWorld({left, bottom, 0}), lower, {0, 1}},
-		{node().toWorld({right, bottom, 0}), lower, {1, 1}}, {node().toWorld({right, top, 0}), upper, {1, 0}},
-		{node().toWorld({left, top, 0}), upper, {0, 0}}};
+	const Transform& world = node().world();
+	const Vertex vertices[] = {{world * Vec3(left, bottom), lower, {0, 1}},
+		{world * Vec3(right, bottom), lower, {1, 1}}, {world * Vec3(right, top), upper, {1, 0}},
+		{world * Vec3(left, top), upper, {0, 0}}};
 	static constexpr int indices[] = {0, 1, 2, 0, 2, 3};
 	canvas.triangles(&picture, vertices, indices);
 }

@@ -61,7 +61,7 @@ void Sprite::setSprite(const std::string& name) {
 	picture = name;
 	own = nullptr;
 	texture = nullptr;
-	if (area == Vec2{} && !name.empty()) useNaturalSize();
+	if (size() == Vec2{} && !name.empty()) useNaturalSize();
 }
 
 bool Sprite::exists(const std::string& name) {
@@ -72,7 +72,7 @@ void Sprite::setPixels(const std::string& bytes) {
 	picture.clear();
 	own = Sprites::decode(bytes);
 	texture = nullptr;
-	if (area == Vec2{}) useNaturalSize();
+	if (size() == Vec2{}) useNaturalSize();
 }
 
 void Sprite::useNaturalSize() {
@@ -107,11 +107,11 @@ void Sprite::drawSliced(Canvas& canvas, Color faded, float amount) const {
 	if (flipped)
 		for (float& x : across.place) x = 2 * place.left + place.width - x;
 
+	const Transform& world = node().world();
 	std::array<Vertex, 16> vertices;
 	for (int y = 0; y < 4; ++y)
 		for (int x = 0; x < 4; ++x)
-			vertices[y * 4 + x] = {
-				node().toWorld({across.place[x], up.place[y], 0}), faded, {across.part[x], 1 - up.part[y]}};
+			vertices[y * 4 + x] = {world * Vec3(across.place[x], up.place[y]), faded, {across.part[x], 1 - up.part[y]}};
 	std::array<int, 54> indices;
 	std::size_t count = 0;
 	for (int y = 0; y < 3; ++y)
@@ -125,11 +125,12 @@ void Sprite::drawSliced(Canvas& canvas, Color faded, float amount) const {
 
 void Sprite::drawRadial(Canvas& canvas, Color faded, float amount) const {
 	const Rect place = bounds();
+	const Transform& world = node().world();
 	std::vector<Vertex> vertices;
 	for (const Vec2 part : passed(amount)) {
 		const float x = flipped ? 1 - part.x : part.x;
-		vertices.push_back({node().toWorld({place.left + x * place.width, place.bottom + part.y * place.height, 0}),
-			faded, {part.x, 1 - part.y}});
+		vertices.push_back({world * Vec3(place.left + x * place.width, place.bottom + part.y * place.height), faded,
+			{part.x, 1 - part.y}});
 	}
 	std::vector<int> indices;
 	for (int i = 2; i < int(vertices.size()); ++i) indices.insert(indices.end(), {0, i - 1, i});
@@ -137,8 +138,9 @@ void Sprite::drawRadial(Canvas& canvas, Color faded, float amount) const {
 }
 
 void Polygon::draw(Canvas& canvas, Color faded) {
+	const Transform& world = node().world();
 	std::vector<Vertex> vertices;
-	for (const Corner& corner : corners) vertices.push_back({node().toWorld(corner.place), corner.color * faded, {}});
+	for (const Corner& corner : corners) vertices.push_back({world * Vec3(corner.place), corner.color * faded, {}});
 	std::vector<int> indices;
 	for (int i = 2; i < int(vertices.size()); ++i) indices.insert(indices.end(), {0, i - 1, i});
 	canvas.triangles(nullptr, vertices, indices);

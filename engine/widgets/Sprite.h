@@ -45,6 +45,7 @@ public:
 	std::vector<Corner> corners;
 
 	void draw(Canvas& canvas, Color faded) override;
+	bool staysInside() const override { return false; }
 };
 
 } // namespace engine

@@ -44,16 +44,26 @@ void addBelow(const Node& parent, const Transform& toParent, Hull& hull) {
 
 void Widget::draw(Canvas&, Color) {}
 
+void Widget::setArea(Vec2 size) {
+	if (area == size) return;
+	area = size;
+	node().extentChanged();
+}
+
 Rect contentBounds(const Node& node) {
 	Hull hull;
 	addBelow(node, {}, hull);
 	return hull.rect();
 }
 
-Rect onScreen(const Node& node, const Rect& area) {
+Rect boundsOf(const Transform& transform, const Rect& area) {
 	Hull hull;
-	hull.add(node.world(), area);
+	hull.add(transform, area);
 	return hull.rect();
+}
+
+Rect onScreen(const Node& node, const Rect& area) {
+	return boundsOf(node.world(), area);
 }
 
 } // namespace engine

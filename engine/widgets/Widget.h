@@ -14,7 +14,7 @@ class Canvas;
 class Widget : public Component {
 public:
 	Vec2 size() const { return area; }
-	virtual void setSize(Vec2 size) { area = size; }
+	virtual void setSize(Vec2 size) { setArea(size); }
 	float width() const { return area.x; }
 	float height() const { return area.y; }
 
@@ -30,8 +30,13 @@ public:
 
 	// Draws itself at its node's place, `faded` being its colour with the alpha of all above it.
 	virtual void draw(Canvas& canvas, Color faded);
+	// Whether all that it draws lies within its bounds: then it is left out where these can't be seen.
+	virtual bool staysInside() const { return true; }
 
 protected:
+	void setArea(Vec2 size);
+
+private:
 	Vec2 area;
 };
 
@@ -54,7 +59,9 @@ public:
 // Answers the size that holds all shown widgets below the node, in the node's units.
 Rect contentBounds(const Node& node);
 
-// The upright rectangle on the screen that holds an area around the node's place.
+// The upright rectangle that holds the area when it has been moved and turned.
+Rect boundsOf(const Transform& transform, const Rect& area);
+// The same on the screen, for an area around the node's place.
 Rect onScreen(const Node& node, const Rect& area);
 
 } // namespace engine

@@ -2,6 +2,7 @@
 #include "engine/core/Log.h"
 #include "engine/core/Resources.h"
 #include "engine/core/Stage.h"
+#include "engine/core/Text.h"
 #include "engine/graphics/Sprites.h"
 #include "engine/json/Json.h"
 #include "engine/skeleton/Skeleton.h"
@@ -267,6 +268,18 @@ TEST_F(FigureTest, EverySkeletonOfTheGameIsSoundAndItsPicturesExist) {
 		for (const std::string& sprite : skeleton->sprites())
 			EXPECT_TRUE(Sprites::exists(sprite)) << name << ": " << sprite;
 	}
+}
+
+TEST_F(FigureTest, EveryAliasLeadsToAnAnimation) {
+	const auto lines = split(trim(Resources::read("animation/aliases.csv")), "\n");
+	for (std::size_t i = 1; i < lines.size(); ++i) {
+		const auto cells = split(lines[i], ",");
+		ASSERT_EQ(cells.size(), 6u) << lines[i];
+		EXPECT_TRUE(Figure::load(cells[0] == "*" ? "effects" : cells[0])->hasClip(cells[2])) << lines[i];
+	}
+	const SkeletonRef ball = Figure::load("qiu");
+	EXPECT_TRUE(ball->hasClip("texiao_menghushemen_1_2_1"));
+	EXPECT_FALSE(ball->hasClip("texiao_"));
 }
 
 } // namespace

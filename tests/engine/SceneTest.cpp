@@ -91,4 +91,38 @@ TEST_F(SceneTest, AlphaFadesAllBelowAndAShadeDarkensWhatIsBehind) {
 	EXPECT_EQ(at(), ::ground);
 }
 
+TEST_F(SceneTest, ALongListShowsItsRowsWhereverTheyAreMovedTo) {
+	Node& panel = Node::create("panel");
+	panel.add<Panel>().setSize({20, 20});
+	Node& list = Node::create("list", &panel);
+	std::vector<Polygon*> rows;
+	for (int i = 0; i < 200; ++i) {
+		Node& row = Node::create("row", &list);
+		row.setPosition({0, -100.f * float(i)});
+		row.add<Widget>().setSize({20, 20});
+		rows.push_back(&square(red, 20, &row));
+	}
+	const auto inView = [&](int row) {
+		list.setPosition({0, 100.f * float(row)});
+		return at();
+	};
+	EXPECT_EQ(inView(150), red);
+	EXPECT_EQ(inView(0), red);
+	// Each of these changes happens far outside of the clip area.
+	Node& far = rows[150]->node();
+	far.parent()->setActive(false);
+	EXPECT_EQ(inView(150), ground);
+	inView(0);
+	far.parent()->setActive(true);
+	EXPECT_EQ(inView(150), red);
+	inView(0);
+	far.parent()->setPosition({0, -100000});
+	EXPECT_EQ(inView(150), ground);
+	EXPECT_EQ(inView(1000), red);
+	inView(0);
+	square(green, 20, rows[10]->node().parent()).node().setPosition({0, -50000});
+	list.setPosition({0, 51000});
+	EXPECT_EQ(at(), green);
+}
+
 } // namespace

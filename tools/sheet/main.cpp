@@ -5,6 +5,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Sprite.h"
 
+#include <algorithm>
 #include <cstdio>
 #include <cstdlib>
 
@@ -16,11 +17,11 @@ using namespace engine;
 
 namespace {
 
-constexpr int columns = 10;
 constexpr float nameWidth = 190;
 
-void drawRow(SkeletonData& skeleton, const std::string& skin, const std::string& name, float y, Vec2 cell) {
-	const float left = -(nameWidth + columns * cell.x) / 2;
+void drawRow(
+	SkeletonData& skeleton, const std::string& skin, const std::string& name, float y, Vec2 cell, int columns) {
+	const float left = -(nameWidth + float(columns) * cell.x) / 2;
 	Node& title = Node::create("title");
 	title.setPosition({left + nameWidth / 2, y + cell.y / 2});
 	auto& label = title.add<Label>();
@@ -28,13 +29,14 @@ void drawRow(SkeletonData& skeleton, const std::string& skin, const std::string&
 	label.setText(name);
 	for (int i = 0; i < columns; ++i) {
 		Node& node = Node::create("figure");
-		node.setPosition({left + nameWidth + cell.x * (float(i) + 0.5f), y + cell.y * 0.15f});
+		node.setPosition(
+			{left + nameWidth + cell.x * (float(i) + 0.5f), y + cell.y * (0.12f + 0.76f * skeleton.pivot.y)});
 		Figure& figure = node.add<Figure>();
 		figure.setSkeleton(Figure::load(skeleton.name));
 		figure.setSkin(skin);
 		figure.set(0, name, false);
 		// The frame's own step brings it to its place.
-		figure.speed = figure.duration(name) * (float(i) / (columns - 1) * 0.999f) / Stage::frameTime;
+		figure.speed = figure.duration(name) * (float(i) / float(columns - 1) * 0.999f) / Stage::frameTime;
 	}
 }
 
@@ -51,18 +53,19 @@ int main(int count, char** words) {
 		std::vector<std::string> names(words + std::min(count, 4), words + count);
 		if (names.empty()) names = skeleton->animationNames();
 		const Vec2 cell = skeleton->size == Vec2() ? Vec2{120, 120} : skeleton->size * 1.3f;
-		const Vec2 whole{nameWidth + columns * cell.x, cell.y * float(names.size())};
+		const int columns = cell.x < 400 ? 10 : 4;
+		const Vec2 whole{nameWidth + float(columns) * cell.x, cell.y * float(names.size())};
 
 		Stage stage;
 		const float scale = Screen::height / whole.y;
-		const int sharpness = names.size() > 8 ? 1 : 2;
-		Screen screen(stage, {.width = int(whole.x) * sharpness, .height = int(whole.y) * sharpness});
+		const float sharpness = std::min(2.f, 2400 / std::max(whole.x, whole.y)); // pixels a unit
+		Screen screen(stage, {.width = int(whole.x * sharpness), .height = int(whole.y * sharpness)});
 		Node& ground = Node::create("ground");
 		ground.add<Sprite>().setSprite("white");
 		ground.get<Sprite>()->setSize({4000, 4000});
 		ground.get<Sprite>()->color = Color::hex(0x3C7A4B);
 		for (std::size_t i = 0; i < names.size(); ++i)
-			drawRow(*skeleton, count > 3 ? words[3] : "", names[i], whole.y / 2 - cell.y * float(i + 1), cell);
+			drawRow(*skeleton, count > 3 ? words[3] : "", names[i], whole.y / 2 - cell.y * float(i + 1), cell, columns);
 		stage.root().setScale(scale);
 		stage.frame();
 		screen.save(words[1]);

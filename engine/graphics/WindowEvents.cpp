@@ -1,0 +1,140 @@
+#include "engine/graphics/WindowEvents.h"
+
+#include "engine/device/Device.h"
+#include "engine/input/Keys.h"
+#include "engine/input/Touch.h"
+#include "engine/widgets/TextInput.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <map>
+#include <optional>
+#include <ranges>
+
+namespace engine {
+
+namespace {
+
+constexpr int mouse = 0;
+
+// Fingers have large numbers of their own; here each gets the smallest one that is free.
+int fingerNumber(SDL_FingerID finger, bool goes) {
+	static std::map<SDL_FingerID, int> down;
+	int number = mouse + 1;
+	while (std::ranges::find(std::views::values(down), number) != std::views::values(down).end()) ++number;
+	number = down.emplace(finger, number).first->second;
+	if (goes) down.erase(finger);
+	return number;
+}
+
+std::optional<Key> keyOf(SDL_Keycode code) {
+	switch (code) {
+	case SDLK_ESCAPE:
+	case SDLK_AC_BACK:
+		return Key::Escape;
+	case SDLK_RETURN:
+	case SDLK_KP_ENTER:
+		return Key::Return;
+	case SDLK_SPACE:
+		return Key::Space;
+	case SDLK_j:
+		return Key::J;
+	case SDLK_k:
+		return Key::K;
+	case SDLK_1:
+		return Key::One;
+	case SDLK_2:
+		return Key::Two;
+	case SDLK_3:
+		return Key::Three;
+	default:
+		return {};
+	}
+}
+
+void handleKey(const SDL_KeyboardEvent& event) {
+	const bool down = event.type == SDL_KEYDOWN;
+	const std::optional<Key> key = keyOf(event.keysym.sym);
+	// Whoever types a text plays nothing with the same keys.
+	if (TextInput* input = TextInput::focused(); input && key != Key::Escape) {
+		if (down && event.keysym.sym == SDLK_BACKSPACE) input->erase();
+		if (down && key == Key::Return) input->submit(input->node());
+		return;
+	}
+	if (!key || event.repeat) return;
+	if (down)
+		Keys::current().down(*key);
+	else
+		Keys::current().up(*key);
+}
+
+void handleWindow(const SDL_WindowEvent& event) {
+	if (event.event == SDL_WINDOWEVENT_MINIMIZED) Device::pause();
+	if (event.event == SDL_WINDOWEVENT_RESTORED) Device::resume();
+}
+
+} // namespace
+
+bool handleWindowEvent(const SDL_Event& event, Vec2 windowSize, const std::function<Vec2(Vec2 part)>& toUnits) {
+	const auto mousePlace = [&](int x, int y) { return toUnits({float(x) / windowSize.x, float(y) / windowSize.y}); };
+	const auto fingerPlace = [&] { return toUnits({event.tfinger.x, event.tfinger.y}); };
+	Touch& touch = Touch::current();
+	switch (event.type) {
+	case SDL_QUIT:
+	case SDL_APP_TERMINATING:
+		Device::quit();
+		return false;
+	case SDL_APP_DIDENTERBACKGROUND:
+		Device::pause();
+		break;
+	case SDL_APP_WILLENTERFOREGROUND:
+		Device::resume();
+		break;
+	case SDL_WINDOWEVENT:
+		handleWindow(event.window);
+		break;
+	case SDL_MOUSEBUTTONDOWN:
+		if (event.button.button == SDL_BUTTON_LEFT) touch.down(mouse, mousePlace(event.button.x, event.button.y));
+		break;
+	case SDL_MOUSEBUTTONUP:
+		if (event.button.button == SDL_BUTTON_LEFT) touch.up(mouse, mousePlace(event.button.x, event.button.y));
+		break;
+	case SDL_MOUSEMOTION:
+		touch.move(mouse, mousePlace(event.motion.x, event.motion.y));
+		break;
+	case SDL_MOUSEWHEEL:
+		touch.wheel(mousePlace(event.wheel.mouseX, event.wheel.mouseY), event.wheel.preciseY);
+		break;
+	case SDL_FINGERDOWN:
+		touch.down(fingerNumber(event.tfinger.fingerId, false), fingerPlace());
+		break;
+	case SDL_FINGERMOTION:
+		touch.move(fingerNumber(event.tfinger.fingerId, false), fingerPlace());
+		break;
+	case SDL_FINGERUP:
+		touch.up(fingerNumber(event.tfinger.fingerId, true), fingerPlace());
+		break;
+	case SDL_KEYDOWN:
+	case SDL_KEYUP:
+		handleKey(event.key);
+		break;
+	case SDL_TEXTINPUT:
+		if (TextInput* input = TextInput::focused()) input->typed(event.text.text);
+		break;
+	default:
+		break;
+	}
+	return true;
+}
+
+void followTextInput() {
+	const bool wanted = TextInput::focused();
+	if (wanted == bool(SDL_IsTextInputActive())) return;
+	if (wanted)
+		SDL_StartTextInput();
+	else
+		SDL_StopTextInput();
+}
+
+} // namespace engine
