@@ -20,15 +20,31 @@ std::vector<std::string> keysIn(const std::string& code) {
 	return keys;
 }
 
+// Those in a layout: key="…" and hintKey="…".
+std::vector<std::string> keysInLayout(const std::string& layout) {
+	std::vector<std::string> keys;
+	for (const std::string attribute : {" key=\"", " hintKey=\""})
+		for (std::size_t at = 0; (at = layout.find(attribute, at)) != std::string::npos;) {
+			at += attribute.size();
+			keys.push_back(layout.substr(at, layout.find('"', at) - at));
+		}
+	return keys;
+}
+
+void expectTexts(const std::string& folder, std::vector<std::string> (*keysOf)(const std::string&)) {
+	for (const auto& file : std::filesystem::recursive_directory_iterator(folder)) {
+		if (!file.is_regular_file()) continue;
+		for (const std::string& key : keysOf(engine::readFile(file.path().string()).value_or("")))
+			EXPECT_NE(engine::interfaceText(key), key) << file.path();
+	}
+}
+
 } // namespace
 
-TEST(InterfaceTexts, EveryKeyInTheCodeHasOne) {
-	std::size_t found = 0;
-	for (const auto& file : std::filesystem::recursive_directory_iterator("game")) {
-		if (!file.is_regular_file()) continue;
-		const std::vector<std::string> keys = keysIn(engine::readFile(file.path().string()).value_or(""));
-		for (const std::string& key : keys) EXPECT_NE(engine::interfaceText(key), key) << file.path();
-		found += keys.size();
-	}
-	EXPECT_GT(found, 0u);
+TEST(InterfaceTexts, EveryKeyInCodeAndLayoutsHasOne) {
+	EXPECT_EQ(keysIn("interfaceText(\"a.b\") InterfaceText NAME{\"c\"} interfaceText(\"d.\" + n)"),
+		(std::vector<std::string>{"a.b", "c"}));
+	EXPECT_EQ(keysInLayout("<label key=\"a.b\"/><input hintKey=\"c\"/>"), (std::vector<std::string>{"a.b", "c"}));
+	expectTexts("game", keysIn);
+	expectTexts("assets/Prefabs", keysInLayout);
 }
