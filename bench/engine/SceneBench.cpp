@@ -1,5 +1,6 @@
 #include "engine/core/Stage.h"
 #include "engine/graphics/Canvas.h"
+#include "engine/graphics/Pixels.h"
 #include "engine/graphics/Scene.h"
 #include "engine/graphics/Screen.h"
 #include "engine/widgets/Label.h"
@@ -79,5 +80,14 @@ void fiveHundredSprites(benchmark::State& state) {
 	}
 }
 BENCHMARK(fiveHundredSprites)->Unit(benchmark::kMicrosecond);
+
+// The same painted without a graphics device, as for a picture that the driver saves.
+void paintedPicture(benchmark::State& state) {
+	Stage stage;
+	Screen screen(stage, {});
+	for (int row = 0; row < 8; ++row) addRow(stage.root(), row - 4);
+	for (auto _ : state) benchmark::DoNotOptimize(screen.picture());
+}
+BENCHMARK(paintedPicture)->Unit(benchmark::kMillisecond);
 
 } // namespace

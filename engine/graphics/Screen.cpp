@@ -51,12 +51,20 @@ struct Screen::Parts {
 			options.width, options.height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
 		if (!window) throw std::runtime_error(std::string("The window can't be opened: ") + SDL_GetError());
 		SDL_SetWindowMinimumSize(window.get(), 640, 360);
+		if (!options.icon.empty()) setIcon(Sprites::get(options.icon)->render(2));
 		renderer.reset(SDL_CreateRenderer(window.get(), -1, SDL_RENDERER_ACCELERATED));
 		if (renderer && DeviceCanvas::supports(renderer.get())) pages = DeviceCanvas::pagesOn(renderer.get());
 		if (!renderer) renderer.reset(SDL_CreateRenderer(window.get(), -1, SDL_RENDERER_SOFTWARE));
 		if (!renderer) throw std::runtime_error(std::string("Nothing can be drawn in the window: ") + SDL_GetError());
 		if (!pages) logInfo("There is no graphics device that can draw the game: it is painted in memory.");
 		measure();
+	}
+
+	void setIcon(Pixels picture) {
+		SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(picture.data.data(), picture.width, picture.height, 32,
+			picture.width * 4, SDL_PIXELFORMAT_RGBA32);
+		SDL_SetWindowIcon(window.get(), surface);
+		SDL_FreeSurface(surface);
 	}
 
 	void measure() {

@@ -21,6 +21,7 @@ public:
 		int height = 768;
 		bool window = false;
 		std::string title = "Touchline";
+		std::string icon = "qiu"; // the name of a sprite
 	};
 	// Throws where a window is asked for and there is no display.
 	Screen(Stage& stage, const Options& options);

@@ -324,6 +324,7 @@ const std::vector<Attribute>& Attribute::all() {
 		attribute<&Label::setText>("text"),
 		attributeOf<Label, readKey>("key", "the key of a text"),
 		attribute<&Label::setFontSize>("font"),
+		attribute<&Label::setBold>("bold"),
 		attribute<&Label::setFit>("fit"),
 		attribute<&Label::align>("align"),
 		attribute<&Label::lower>("lower"),
