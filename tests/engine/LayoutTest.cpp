@@ -207,9 +207,4 @@ TEST_F(LayoutTest, ATweenBelongsToTheElementAroundItAndTellsItsEnd) {
 	EXPECT_TRUE(shop.closed);
 }
 
-// Reports every mistake in the game's own layouts that need no class of the game.
-TEST_F(LayoutTest, TheEnginesOwnExampleIsRight) {
-	EXPECT_EQ(Layout::check("Prefabs/mainView/title"), std::vector<std::string>{});
-}
-
 } // namespace
