@@ -128,6 +128,11 @@ void Node::extentChanged() {
 		node->extentKnown = node->extentsBelowKnown = false;
 }
 
+void Node::sizeChanged() {
+	extentChanged();
+	if (above) ++above->changes;
+}
+
 void Node::setActive(bool value) {
 	if (active == value) return;
 	active = value;

@@ -32,7 +32,7 @@ public:
 	Node* child(std::size_t index) const { return index < below.size() ? below[index].get() : nullptr; }
 	std::size_t index() const; // among its siblings
 	void setIndex(std::size_t index);
-	// Differs from before when a child came, went, changed its place in the order, was shown or hidden.
+	// Differs from before when a child came, went, changed its size or its place in the order, was shown or hidden.
 	std::uint32_t childChanges() const { return changes; }
 	bool isBelow(const Node& other) const; // other itself, or below it
 	enum class Keep { Local, Screen };
@@ -55,6 +55,7 @@ public:
 	// To be called when it, or what stands below it, may cover another area than before (moving and the like do so by
 	// themselves).
 	void extentChanged();
+	void sizeChanged(); // the same, for who lays out the children of its parent
 
 	// Its own flag; it is shown only if all above it are active too.
 	bool isActive() const { return active; }

@@ -43,18 +43,24 @@ std::vector<const char*> words(Tween::Repeat) {
 
 template <class T>
 struct Value {
-	static constexpr const char* kind = std::is_same_v<T, bool> ? "true or false"
-		: std::is_arithmetic_v<T>                               ? "a number"
-		: std::is_same_v<T, Vec2>                               ? "two numbers"
-		: std::is_same_v<T, Vec3>                               ? "two or three numbers"
-		: std::is_same_v<T, Color>                              ? "a colour (#RRGGBB)"
-																: "a text";
+	static std::string kind() {
+		return std::is_same_v<T, bool> ? "true or false"
+			: std::is_arithmetic_v<T>  ? "a number"
+			: std::is_same_v<T, Vec2>  ? "two numbers"
+			: std::is_same_v<T, Vec3>  ? "two or three numbers"
+			: std::is_same_v<T, Color> ? "a colour (#RRGGBB)"
+									   : "a text";
+	}
 	static bool parse(const std::string& text, T& value) { return parseValue(text, value); }
 };
 template <class T>
 requires std::is_enum_v<T>
 struct Value<T> {
-	static constexpr const char* kind = "one of the words for it";
+	static std::string kind() {
+		std::string all;
+		for (const char* word : words(T())) all += (all.empty() ? "one of " : ", ") + std::string(word);
+		return all;
+	}
 	static bool parse(const std::string& text, T& value) {
 		const auto known = words(value);
 		const std::size_t number = std::size_t(std::ranges::find(known, text) - known.begin());
@@ -64,7 +70,7 @@ struct Value<T> {
 };
 template <class T>
 struct Value<std::optional<T>> {
-	static constexpr const char* kind = Value<T>::kind;
+	static std::string kind() { return Value<T>::kind(); }
 	static bool parse(const std::string& text, std::optional<T>& value) {
 		return Value<T>::parse(text, value.emplace());
 	}
@@ -108,7 +114,7 @@ Attribute attribute(const char* name, bool adds = false) {
 	using Owner = typename Where::Owner;
 	using Taken = typename Where::Taken;
 	return {
-		name, Value<Taken>::kind, kind<Owner>, adds, [](const std::string& text) -> std::function<void(Component&)> {
+		name, Value<Taken>::kind(), kind<Owner>, adds, [](const std::string& text) -> std::function<void(Component&)> {
 			Taken value{};
 			if (!Value<Taken>::parse(text, value)) return {};
 			return [value](Component& component) { Where::put(static_cast<Owner&>(component), place, value); };
@@ -274,6 +280,8 @@ const ElementKind* ElementKind::find(const std::string& name) {
 		{"slider", {kind<Slider>, kind<Sprite>},
 			"<slider sprite='progress_bg'><sprite name='bar' inset='0' sprite='progress_fill'/>"
 			"<sprite name='thumb' sprite='slider_knob'/></slider>"},
+		{"scrollBar", {kind<Slider>, kind<Sprite>},
+			"<scrollBar sprite='scroll_bar'><sprite name='thumb' sprite='slider_knob'/></scrollBar>"},
 		{"scroll", {kind<ScrollView>, kind<TouchArea>}},
 		{"grid", {kind<Grid>}},
 		{"pages", {kind<Grid>, kind<PageSettler>}},

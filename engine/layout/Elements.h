@@ -31,7 +31,7 @@ struct ElementKind {
 // component is added, if it `adds` itself.
 struct Attribute {
 	const char* name;
-	const char* takes; // for messages: "a number"
+	std::string takes; // for messages: "a number"
 	ComponentKind owner;
 	bool adds;
 	// What the text does to the component; empty if it makes no sense.

@@ -368,10 +368,12 @@ void Reader::wire(const Element& element, const std::string& id) {
 void Reader::point(const Pointing& pointing) {
 	const std::string start = pointing.place + ": " + pointing.member.name + ": ";
 	for (const std::string& name : wordsOf(pointing.names)) {
-		const auto part = labels.find(name);
-		if (part == labels.end())
+		const auto [begin, end] = labels.equal_range(name);
+		if (begin == end)
 			mistakes.push_back(start + "no element is called " + name);
-		else if (!wireTo(pointing.owner, pointing.cast, pointing.member, part->second, {}))
+		else if (std::none_of(begin, end, [&](const auto& part) {
+					 return wireTo(pointing.owner, pointing.cast, pointing.member, part.second, {});
+				 }))
 			mistakes.push_back(start + name + " is of another kind");
 	}
 }

@@ -34,7 +34,12 @@ struct Arrangements {
 		static std::vector<Arrangement*> arrangements;
 		return arrangements;
 	}
+	// What is laid out may take another size than before, and so concern the one around it.
 	static void layOut() {
+		for (int round = 0; round < 8; ++round)
+			if (!layOutDue()) return;
+	}
+	static bool layOutDue() {
 		std::vector<std::pair<std::size_t, Ref<Arrangement>>> due;
 		for (Arrangement* arrangement : shown()) {
 			const std::uint32_t changes = arrangement->node().childChanges();
@@ -44,8 +49,12 @@ struct Arrangements {
 			due.emplace_back(depthOf(arrangement->node()), arrangement);
 		}
 		std::ranges::stable_sort(due, std::greater(), [](const auto& entry) { return entry.first; });
-		for (const auto& [depth, arrangement] : due)
-			if (arrangement) guarded("a layout", [&] { arrangement->arrange(); });
+		for (const auto& [depth, arrangement] : due) {
+			if (!arrangement) continue;
+			guarded("a layout", [&] { arrangement->arrange(); });
+			if (arrangement) arrangement->node().sizeChanged();
+		}
+		return !due.empty();
 	}
 };
 

@@ -82,7 +82,11 @@ void TextInput::refresh() {
 		shown.clear();
 		for (std::size_t i = 0; i < length(value); ++i) shown += "•";
 	}
-	if (isFocused()) shown += "|";
+	if (isFocused()) {
+		shown += "|";
+		// Of a text that is too long, the end is what the player writes at.
+		for (std::string part; length(shown) > 1 && !label->wrap(shown, part);) shown = substring(shown, 1);
+	}
 	label->setAlpha(hinting ? ink / 2 : ink);
 	label->setText(shown);
 }

@@ -47,7 +47,7 @@ void Widget::draw(Canvas&, Color) {}
 void Widget::setArea(Vec2 size) {
 	if (area == size) return;
 	area = size;
-	node().extentChanged();
+	node().sizeChanged();
 }
 
 Rect contentBounds(const Node& node) {

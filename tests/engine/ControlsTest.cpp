@@ -205,6 +205,20 @@ TEST_F(ControlsTest, RowsColumnsAndTablesFollowTheSizesOfTheirChildren) {
 		(Vec2{0, -25}));
 }
 
+TEST_F(ControlsTest, ARowMakesRoomWhenATextInItGrows) {
+	Table& column =
+		make<Table>("<column><row><label text='1'/><touch size='10 10'/></row><touch size='20 10'/></column>");
+	Node& row = *column.node().child(0);
+	const float before = row.child(1)->position().x;
+	row.child(0)->get<Label>()->setText("1,000,000");
+	frames(1);
+	EXPECT_GT(row.child(1)->position().x, before + 20);
+	const float lower = column.node().child(1)->position().y;
+	row.child(0)->get<Label>()->setFontSize(80);
+	frames(1);
+	EXPECT_LT(column.node().child(1)->position().y, lower - 10);
+}
+
 struct DragItemTest : ControlsTest {
 	DragItem* item = nullptr;
 	Node* layer = nullptr;

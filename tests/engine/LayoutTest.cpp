@@ -132,7 +132,7 @@ TEST_F(LayoutTest, EveryMistakeIsToldWithFileLineAndName) {
 		{"<view class='Shop' far='nowhere'/>", "far: no element is called nowhere"},
 		{"<label font='big'/>", "font=\"big\" is not a number"},
 		{"<label at='1'/>", "at=\"1\" makes no sense"},
-		{"<label fit='tight'/>", "fit=\"tight\" is not one of the words for it"},
+		{"<label fit='tight'/>", "fit=\"tight\" is not one of free, shrink, wrap, cut"},
 		{"<label sprite='panel'/>", "<label> has no attribute sprite"},
 		{"<sprite sprite='pannel'/>", "sprite=\"pannel\" is not the name of a sprite"},
 		{"<view><include file='Prefabs/none'/></view>", "There is no layout Prefabs/none.xml"},

@@ -123,7 +123,7 @@ TEST_F(ScrollTest, ABarShowsThePlaceAndMovesTheView) {
 	Layout::add("Prefabs/barred", R"(
 		<node>
 			<scroll name="list" size="200 200" verticalBar="bar"><touch size="200 1000" at="0 -400"/></scroll>
-			<slider name="bar" size="200 20" at="110 0" rotation="-90"/>
+			<scrollBar name="bar" size="200 20" at="110 0" rotation="-90"/>
 		</node>)");
 	Node& node = Layout::create("Prefabs/barred");
 	ScrollView& view = *node.child(0)->get<ScrollView>();
