@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Component.h"
+#include "engine/core/Random.h"
 #include "engine/core/Stage.h"
 
 namespace zuqiu {
@@ -17,5 +18,10 @@ public:
 
 	static constexpr float deltaTime = engine::Stage::frameTime;
 };
+
+// A draw between the two, both included.
+inline float randomBetween(float low, float high) {
+	return static_cast<float>(engine::Random::current().real(low, high));
+}
 
 } // namespace zuqiu

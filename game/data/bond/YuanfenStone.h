@@ -17,6 +17,9 @@ struct YuanfenStone : CachObject {
 	FIELDS(YuanfenStone, id, name, quality, condition, baseAttribute, specialAttribute, tip)
 	ALL_SIGNED()
 
+	bool isNeedAllActive() const {
+		return condition == 1;
+	} // the special attribute needs all its footballers in the line-up
 	std::string localizedName() const { return localized(name); }
 	std::string localizedTip() const { return localized(tip); }
 };

@@ -2,6 +2,7 @@
 
 #include "game/data/bond/YuanfenAttribute.h"
 
+#include <algorithm>
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -13,4 +14,8 @@ struct YuanfenView : YuanfenAttribute {
 	std::string stoneName;                   // localized name of the stone
 	std::int32_t index = 0;                  // the slot of the user's stone
 	FIELDS_OVER(YuanfenAttribute, YuanfenView, footballerIds, quality, stoneName, index)
+
+	bool isYuanfenQiuyuan(std::int64_t footballerId) const {
+		return std::ranges::find(footballerIds, footballerId) != footballerIds.end();
+	}
 };

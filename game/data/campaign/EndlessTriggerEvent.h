@@ -7,6 +7,8 @@
 
 // The captain's texts of one floor event: one message key for each pair of event type and result.
 struct EndlessTriggerEvent : CachObject {
+	static constexpr const char* IRRITATE = "IRRITATE"; // the result that makes the opponent stronger
+
 	std::int64_t id = 0;            // row identifier (EndlessTollgate.triggerId)
 	std::string praisePassDes;      // message key
 	std::string praiseFightDes;     // type "PRAISE", result "FIGHT"

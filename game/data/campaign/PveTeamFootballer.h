@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Numbers.h"
 #include "game/data/database/CachObject.h"
 
 #include <cstdint>
@@ -20,4 +21,10 @@ struct PveTeamFootballer : CachObject {
 	FIELDS(PveTeamFootballer, id, tollgateId, footballerCardId, position, agility, strength, technique, defense,
 		fighting, physicalPower, fightCapacity)
 	ALL_SIGNED()
+
+	// For one match: an irritated opponent plays better.
+	void increaseAbilityByPercent(std::int32_t increasePercent) {
+		for (std::int64_t* ability : {&agility, &strength, &technique, &defense, &fighting, &physicalPower})
+			*ability += engine::roundToZero<std::int64_t>(double(*ability * increasePercent) * 0.01);
+	}
 };

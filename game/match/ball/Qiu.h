@@ -2,6 +2,8 @@
 
 #include "engine/layout/Binding.h"
 #include "game/match/MatchObject.h"
+#include "game/match/StateMachine.h"
+#include "game/match/ball/QiuState.h"
 
 struct FootballerSkillView;
 
@@ -9,7 +11,6 @@ namespace zuqiu {
 
 class Qiuchang;
 class QiuModel;
-class QiuState;
 class QiuYingModel;
 class Qiuyuan;
 
@@ -25,15 +26,12 @@ struct QiuStatus {
 	void reset() { *this = {}; }
 };
 
-// One ball state at a time.
-class QiuStateMachine {
+class QiuStateMachine : public StateMachine<QiuState> {
 public:
-	QiuState* lastState = nullptr;
-	QiuState* currentState = nullptr;
-
-	void changeState(QiuState* state);
-	void clearAllState();
-	void update();
+	void clearAllState() { clearBehaviour(); }
+	void update() {
+		if (currentState) currentState->excute();
+	}
 };
 
 // The ball.
@@ -46,12 +44,12 @@ public:
 	Vec3 velocity;
 	int group = 0; // the side that touched it last
 	QiuStatus status;
-	Qiuyuan* owner = nullptr;
-	Vec3 tPosition; // where it flies
+	Qiuyuan* owner = nullptr; // who carries it
+	Vec3 tPosition;           // where it flies
 
 	void init();
-	void reStart();
-	void free(); // nobody carries it any more
+	void reStart(); // on the centre spot
+	void free();    // nobody carries it any more
 	void changeState(QiuState* state) { stateMachine.changeState(state); }
 	void clearAllState() { stateMachine.clearAllState(); }
 
@@ -63,8 +61,11 @@ public:
 	void puQiu(const Vec3& sudu, const Vec3& mudi); // parried
 	void tingzhi();
 	void sheMen(const Vec3& sudu, const Vec3& mudi, bool isSheMenSuccess, const FootballerSkillView* triggerSkill);
-	void shengGao(const Vec3& offset);
+	void shengGao(const Vec3& offset); // to where a skill shot starts, seen from its owner
 	const Vec3& targetPosition() const { return status.feixing ? tPosition : position(); }
+
+	// The velocity of a lob that comes down on the target.
+	static Vec3 lobSudu(const Vec3& from, const Vec3& to);
 
 protected:
 	void onStart() override { init(); }
@@ -73,6 +74,7 @@ protected:
 
 private:
 	void checkBoundaries();
+
 	COMPONENT(Qiu)
 };
 

@@ -26,32 +26,32 @@ private:
 // The picture of the ball on the screen.
 class QiuModel : public engine::Component {
 public:
-	void init(Qiu& qiu);
-	void addQiuSkillModel(QiuSkillModel& model, int zIndex);
-	void removeQiuSkillModel(QiuSkillModel* model);
+	void follow(); // to where the ball is
+	void addQiuSkillModel(QiuSkillModel& effect, int zIndex);
+	void removeQiuSkillModel(QiuSkillModel* effect); // none is harmless
 
 	Qiu* qiu = nullptr;
 	Ref<engine::Node> model;    // effects stand below it
 	Ref<engine::Node> qiuModel; // grows with the height, tilts in a shot
 	Ref<engine::Sprite> modelSprite;
 	std::vector<Ref<QiuSkillModel>> qiuSkillModels;
-	std::int64_t skillId = 0; // 0: a plain kick
 
 protected:
-	void onStart() override;
+	void onCreate() override;
 
 private:
+	void spin();
+
 	BIND(QiuModel, model, qiuModel, modelSprite)
 };
 
 // The ball's shadow.
 class QiuYingModel : public engine::Component {
-protected:
-	void onStart() override;
+public:
+	void follow(const Qiu& qiu);
 
 private:
-	Ref<engine::Sprite> modelSprite;
-	BIND(QiuYingModel, modelSprite)
+	COMPONENT(QiuYingModel)
 };
 
 } // namespace zuqiu

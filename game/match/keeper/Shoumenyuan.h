@@ -16,6 +16,7 @@ public:
 
 	void init() override;
 	void popSkill(std::int64_t skillId) override;
+	void hanhua(const std::string& message) override;
 	using Yundongyuan::hanhua;
 
 	void calculateDist();
@@ -27,7 +28,7 @@ public:
 	void changeState(ShoumenyuanState* state) { stateMachine.changeState(state); }
 	void addSkillState(ShoumenyuanSkillState* state) { stateMachine.addSkillState(state); }
 	void removeSkillState(ShoumenyuanSkillState* state) { stateMachine.removeSkillState(state); }
-	void clearAllButThisState(ShoumenyuanSkillState* state) { stateMachine.clearAllButThisState(state); }
+	void clearAllButThisState(const ShoumenyuanSkillState* state) { stateMachine.clearAllButThisState(state); }
 	void clearAllSkillState() { stateMachine.clearAllSkillState(); }
 	void clearEffectSkillState() { stateMachine.clearEffectSkillState(); }
 	void clearStatusSkillState() { stateMachine.clearStatusSkillState(); }

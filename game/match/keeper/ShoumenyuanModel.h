@@ -11,6 +11,7 @@ class ShoumenyuanModel : public YundongyuanModel {
 public:
 	Shoumenyuan* shoumenyuan = nullptr;
 
+	void follow();  // to where he is
 	void dingQiu(); // guards
 	void tiQiu();
 	void puQiu(float degree); // dives, tilted by so much

@@ -22,6 +22,12 @@ protected:
 	static constexpr float deltaTime = MatchObject::deltaTime;
 };
 
+// Runs beside all others: he always knows how far the ball is.
+class ShoumenyuanGlobalState : public PooledState<ShoumenyuanGlobalState, ShoumenyuanState> {
+public:
+	void excute() override;
+};
+
 template <class State>
 State* generateState(Shoumenyuan& shoumenyuan) {
 	State* state = StatePool<State>::instance().take();

@@ -1,40 +1,28 @@
 #pragma once
 
-#include <vector>
+#include "game/match/StateMachine.h"
+#include "game/match/keeper/ShoumenyuanState.h"
+#include "game/match/skill/SkillStateList.h"
+#include "game/match/skill/SkillStates.h"
 
 namespace zuqiu {
 
-class Shoumenyuan;
-class ShoumenyuanSkillState;
-class ShoumenyuanState;
-
 // Runs a goalkeeper's behaviour and skill states.
-class ShoumenyuanStateMachine {
+class ShoumenyuanStateMachine : public StateMachine<ShoumenyuanState>, public SkillStateList<ShoumenyuanSkillState> {
 public:
 	Shoumenyuan* shoumenyuan = nullptr;
-	ShoumenyuanState* lastState = nullptr;
-	ShoumenyuanState* currentState = nullptr;
 	ShoumenyuanState* globalState = nullptr; // runs every frame before the current one
-	std::vector<ShoumenyuanSkillState*> skillStates;
 
 	void update();
-	void changeState(ShoumenyuanState* state);
-	void addSkillState(ShoumenyuanSkillState* state);
-	void removeSkillState(ShoumenyuanSkillState* state);
-	void clearAllButThisState(ShoumenyuanSkillState* state);
-	void clearAllSkillState();
+	void clearAllButThisState(const ShoumenyuanSkillState* state);
+	void clearAllSkillState(); // but not the watchers that trigger skills
 	void clearEffectSkillState();
 	void clearStatusSkillState();
 	void clearAllState();
 	bool isInLanjieState() const; // an intercept is under way
 
 private:
-	void merge();
-	void recycleDisused();
-	template <class Wanted>
-	void leaveAll(Wanted&& wanted);
-
-	std::vector<ShoumenyuanSkillState*> addSkillStates;
+	bool accepts(const ShoumenyuanState& state) const override;
 };
 
 } // namespace zuqiu

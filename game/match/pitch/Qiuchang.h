@@ -2,12 +2,9 @@
 
 #include "engine/graphics/Camera.h"
 #include "engine/layout/Binding.h"
-#include "engine/skeleton/Figure.h"
-#include "engine/widgets/Arrange.h"
-#include "engine/widgets/Button.h"
-#include "engine/widgets/Label.h"
-#include "engine/widgets/Sprite.h"
+#include "engine/layout/Layout.h"
 #include "game/match/MatchObject.h"
+#include "game/match/pitch/MatchInput.h"
 
 #include <cstdint>
 #include <memory>
@@ -15,68 +12,54 @@
 #include <vector>
 
 struct FootballerSkillView;
-struct User;
-struct UserFootballer4Yuanfen;
 
 namespace zuqiu {
 
-class DanderView;
+class MatchFinish;
+class MatchPanel;
 class Qiu;
 class Qiudui;
 class Qiumen;
 class QiuchangView;
 class Qiuyuan;
-class Shoumenyuan;
 class SkillButton;
 class SkillRobot;
-class VHSmoothFollow;
-class YuanfenMsg;
 class Yundongyuan;
 class Zhenrong;
+enum class MainType : std::uint8_t;
 
 // The match: builds both teams, runs the frame's common steps, the clock, restarts, goals and the end.
 class Qiuchang : public MatchObject {
 public:
-	static constexpr int GROUP_LEFT = 0;
+	static constexpr int GROUP_LEFT = 0; // attacks the goal at x = -512
 	static constexpr int GROUP_RIGHT = 1;
 	static constexpr int GAME_STATUS_INIT = 0;
 	static constexpr int GAME_STATUS_FIRST_HALF = 1;
 	static constexpr int GAME_STATUS_SECOND_HALF = 2;
 	static constexpr int GAME_STATUS_OVER = 3;
-	static constexpr const char* FLAG_SKIP_PRE = "qiuchangSkip_";
+	static constexpr const char* FLAG_SKIP_PRE = "qiuchangSkip_"; // with the user's id: he has skipped a match
 	static constexpr const char* FLAG_TUOGUAN_PRE = "qiuchangTuoguan_";
 	static constexpr const char* FLAG_TUOGUAN_ON = "qiuchangTuoguanOn";
-	static constexpr const char* SEPERATE = "_";
 
 	Qiuchang();
 	~Qiuchang() override;
 
-	// The screen around the pitch.
+	// The screen that shows the match. A match that nobody watches has nothing of it: who made it fills the input, runs
+	// initDataAndView and then gameReady.
 	Ref<QiuchangView> qiuchangView;
 	Ref<engine::Camera> worldCamera;
-	Ref<engine::Node> screen; // the pictures of players, ball and goals stand below it
-	Ref<engine::Node> saichangView;
-	Ref<engine::Label> myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel;
-	Ref<engine::Sprite> myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite;
-	Ref<DanderView> danderView;
-	Ref<engine::Button> shemenButton;
-	Ref<engine::Sprite> zhedang; // the shade behind a skill
-	Ref<engine::Grid> skillButtons;
-	std::vector<Ref<SkillButton>> skillBtns;
-	Ref<SkillRobot> skillRobot;
-	Ref<engine::Button> skipButton;
-	Ref<engine::Figure> goalSkeletonAnimation, jueShaSkeletonAnimation;
-	Ref<engine::Button> abandonButton;
-	Ref<engine::Sprite> halfSprite;
-	Ref<engine::Grid> leftYuanfenGrid, rightYuanfenGrid;
-	Ref<YuanfenMsg> yuanfenMsg;
-	Ref<engine::Node> skipTip, tuoguanTip;
-	Ref<engine::Sprite> tuoguanSprite;
+	Ref<engine::Node> screen; // the pictures of players, ball and goals stand below it, its place being the middle
+	Ref<MatchPanel> panel;
+	Ref<MatchFinish> finish; // reports the result
 
+	MatchInput input;
 	Ref<Qiumen> leftQiumen, rightQiumen;
 	Ref<Qiudui> leftQiudui, rightQiudui; // change places at half-time
+	Ref<Qiudui> kongzhiQiudui;           // the user's
 	Ref<Qiu> qiu;
-	Ref<Qiudui> kongzhiQiudui;                     // the user's
+	std::vector<Ref<SkillButton>> skillBtns; // the user's
+	Ref<SkillRobot> skillRobot;              // releases the opponent's skills
+
 	bool stop = true;                              // play is halted: no clock, no decisions, no ball rules
 	bool wait = false;                             // a restart is being set up: the clock runs
 	bool kaichang = false;                         // kicked off: only then does the clock run
@@ -86,22 +69,33 @@ public:
 	float timeScale = 69.230774f; // match seconds in one real second
 	double time = 0;
 	int gameStatus = GAME_STATUS_INIT;
-	std::unique_ptr<User> currentUser;
-	std::string lastFinishType;
 	int myScore = 0, opponentScore = 0;
+	std::string lastFinishType;
 
-	void initQiuchang();
-	engine::Routine initDataAndView();
+	// From the line-ups to the kick-off.
+	void initQiuchang();               // opens the line-up screen, which runs the next two
+	engine::Routine initDataAndView(); // a step each frame
 	void gameReady();
-	// The skill at the level that this team may use; none where there is no such skill.
-	std::unique_ptr<FootballerSkillView> generateSkill(
-		std::int64_t skillId, std::int64_t skillLevel, const Qiudui& qiudui);
-	std::vector<UserFootballer4Yuanfen> loadYuanfenFootballers(std::int64_t yuanfenStoneId);
-	bool isInTutorial() const;
+	bool isInTutorial() const { return input.isInTutorial; }
+
+	// Adds a picture of that layout to the screen. Without a screen it stands unseen, as skills wait for its animations.
+	template <class Model>
+	Model& createPicture(const char* layout) {
+		if (screen) return engine::Layout::create<Model>(layout, screen.get());
+		return engine::Node::create(layout, &node()).template add<Model>();
+	}
+	bool isSeen() const { return bool(worldCamera); }
+	Vec2 toScreen(const Vec3& place) const; // of a place on the pitch; only while it is seen
+	void setZhedang(bool shown);            // darkens all but the player on whom a skill plays
+
 	double getPassSeconds() const { return time; }
 	void addFocus(Qiuyuan* qiuyuan);
-	Qiudui& myQiudui() const; // the user's
+	Qiudui& qiudui(int group) const { return group == GROUP_LEFT ? *leftQiudui : *rightQiudui; }
+	Qiudui& myQiudui() const { return *kongzhiQiudui; }
 	Qiudui& opponentQiudui() const;
+	// The skill at the level that this team may use; none where there is no such skill.
+	std::unique_ptr<FootballerSkillView> generateSkill(
+		std::int64_t skillId, std::int64_t skillLevel, const Qiudui& qiudui) const;
 
 	// The user's commands.
 	void shemen();
@@ -110,7 +104,7 @@ public:
 	void releaseJiasu() { jiasu(false); }
 	void clickTuoguan();
 	void skip();
-	void abandon();
+	void abandon(); // asks first
 
 	// Skill slots.
 	void addSkill(const FootballerSkillView* skill);
@@ -121,17 +115,14 @@ public:
 	bool removeAllRobotSkill();
 
 	// What ball and goalkeepers report.
-	void jiewaiQiu();
-	void jiaoQiu();
-	void shoumenyuanQiu();
-	void reset();
-	void goon();
+	void jiewaiQiu();      // a throw-in
+	void jiaoQiu();        // a corner
+	void shoumenyuanQiu(); // a goal kick
+	void reset();          // the goalkeeper holds the ball
+	void goon();           // the ball is back in play
 	void goal();
 
 	void gameOver(const std::string& finishType);
-	void toFinishMatch();
-	void replay();
-	void destoryQiuchang();
 	void clearQiuchang();
 
 protected:
@@ -139,33 +130,43 @@ protected:
 	void onUpdate() override;
 
 private:
-	struct Build; // how a match is put together
-
 	engine::Routine readyToStart();
 	engine::Routine halfTime();
 	engine::Routine restartAfterGoal();
-	void readySecondHalf();
-	void startSecondHalf();
-	void countDown();
-	void checkCanSkip();
-	bool checkIsJueSha() const;
+	void initQiumen();
+	void initQiu();
+	void initQiudui(const Zhenrong& left, const Zhenrong& right);
+	Qiudui& addQiudui(const SideInput& side, const Zhenrong& zhenrong, int group);
+	void initQiuyuan(Qiudui& qiudui, const SideInput& side, Zhenrong& zhenrong);
+	template <class Player>
+	Player& addPlayer(Qiudui& qiudui, const YundongyuanProfile& profile);
+	void initSkillSlots();
+
 	void checkShemen();
-	void calculateDist();
+	void countDown();
+	void hanhua();
+	void checkCanSkip();
 	void checkFangshou();
 	void checkZuiQiu();
+	void zhengQiu(); // the duel for a ball in the air
 	void checkFocus();
 	void focus();
-	void hanhua();
 	void keyOper();
+
+	void readySecondHalf();
+	void startSecondHalf();
+	bool checkIsJueSha() const;
+	void goalShown();
 	void refreshTuoguanState();
 	void toAbandon();
-	void goalShown(engine::Figure& banner, int track);
-	void clearQiuchangCache();
+	void tellBoth(MainType event);
 
 	double zhengQiuTime = 0; // of the present duel in the air
-	double hanhuaTime = 0;
+	double hanhuaTime = 0;   // since the last shout
+	bool canSkip = false;
+	bool isAsking = false; // whether to give up
 
-	BOUND(Qiuchang)
+	COMPONENT(Qiuchang)
 };
 
 } // namespace zuqiu

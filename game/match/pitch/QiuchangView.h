@@ -1,21 +1,24 @@
 #pragma once
 
+#include "engine/graphics/Camera.h"
 #include "game/app/BaseView.h"
+#include "game/data/campaign/PveAttribute.h"
+#include "game/data/campaign/PveTeamFootballer.h"
+#include "game/data/competition/PvpYuanfenView.h"
+#include "game/data/player/User.h"
+#include "game/data/player/UserBuff.h"
+#include "game/data/squad/Formation.h"
+#include "game/data/squad/UserFootballer.h"
+#include "game/match/pitch/Qiuchang.h"
+#include "game/net/responses/PvpUser.h"
 
 #include <cstdint>
-#include <memory>
+#include <optional>
+#include <string>
 #include <vector>
 
 struct EndlessTollgate;
-struct Formation;
 struct LegendTollgate;
-struct PveAttribute;
-struct PveTeamFootballer;
-struct PvpUser;
-struct PvpYuanfenView;
-struct User;
-struct UserBuff;
-struct UserFootballer;
 
 namespace zuqiu {
 
@@ -30,18 +33,15 @@ struct GameFinishType {
 // the three set-up operations at once.
 class QiuchangView : public BaseView {
 public:
-	QiuchangView();
-	~QiuchangView() override;
-
-	std::unique_ptr<User> myAttribute;
-	std::unique_ptr<PveAttribute> pveAttribute;
-	std::unique_ptr<PvpUser> pvpAttribute;
-	std::unique_ptr<Formation> myFormation, opponentFormation;
+	std::optional<User> myAttribute;
+	std::optional<PveAttribute> pveAttribute;
+	std::optional<PvpUser> pvpAttribute;
+	std::optional<Formation> myFormation, opponentFormation;
 	std::vector<UserFootballer> myTeam; // the goalkeeper first, as in all line-ups
 	std::vector<PveTeamFootballer> pveTeam;
 	std::vector<UserFootballer> pvpTeam;
 	std::vector<PvpYuanfenView> pvpYuanfenStones;
-	std::vector<UserBuff> pvpUserBuffs;
+	std::vector<UserBuff> pvpUserBuffs; // as the server gave them; the match does without
 	std::int64_t pvpUserRecordId = 0;
 
 	void initPve(std::int64_t recordId, const User& user, const LegendTollgate& tollgate);
@@ -52,13 +52,20 @@ public:
 
 	bool canShowScrollMessage() const override { return false; }
 
+	Ref<Qiuchang> qiuchang;
+
 protected:
+	void onCreate() override;
 	void onStart() override;
 	void onUpdate() override {} // the back key asks about giving up, which is the match's own affair
 
 private:
 	void initMyTeam(const User& user);
-	COMPONENT(QiuchangView)
+
+	Ref<engine::Camera> worldCamera;
+	Ref<Node> screen; // holds the pictures of players, ball and goals
+
+	BIND(QiuchangView, qiuchang, worldCamera, screen)
 };
 
 } // namespace zuqiu

@@ -13,14 +13,12 @@ class Qiuyuan;
 // The picture of a goal on the screen.
 class QiumenModel : public engine::Component {
 public:
+	void mirror();              // for the right goal
 	void powang(float offsetY); // the net breaks
 
 	Ref<engine::Sprite> qiumenSprite;
-	Ref<engine::Sprite> menzhuSprite; // the post, drawn apart from the frame
-	Ref<engine::Figure> skeletonAnimation;
-
-protected:
-	void onStart() override;
+	Ref<engine::Sprite> menzhuSprite;      // the post, drawn apart from the frame
+	Ref<engine::Figure> skeletonAnimation; // the breaking net
 
 private:
 	BIND(QiumenModel, qiumenSprite, menzhuSprite, skeletonAnimation)
@@ -35,16 +33,14 @@ public:
 	Ref<QiumenModel> qiumenModel;
 
 	void init();
-	Vec3 randomShemenPosition() const;
-	Vec3 randomDaiqiuPosition(const Qiuyuan& qiuyuan) const;
+	Vec3 randomShemenPosition() const;                       // where a shot goes
+	Vec3 randomDaiqiuPosition(const Qiuyuan& qiuyuan) const; // where a dribbler heads
 
 protected:
 	void onStart() override { init(); }
 	void onLateUpdate() override;
 
 private:
-	Ref<engine::Node> top, bottom; // the posts
-
 	COMPONENT(Qiumen)
 };
 

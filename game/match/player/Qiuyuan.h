@@ -18,43 +18,50 @@ public:
 	float doorDist = 0;                    // to the goal he attacks
 	Vec3 fangxiang;                        // where he looks
 	double dangqiannengliangshangxian = 1; // the energy that he can regain
-	double pilaoxiaohaoleiji = 0;
-	double dangqianpilao = 0;
+	double pilaoxiaohaoleiji = 0;          // what he has spent so far, 0 to 1
+	double dangqianpilao = 0;              // and what that makes of him
 	std::vector<Qiuyuan*> fangshouQiuyuan; // the opponents within his defence radius
 	Ref<QiuyuanModel> qiuyuanModel;
 	bool texiaoState = false; // a skill plays on him: he is drawn in front
 
 	void init() override;
 	void popSkill(std::int64_t skillId) override;
+	void hanhua(const std::string& message) override;
 	using Yundongyuan::hanhua;
 
 	void calculateDist();
-	void huodeQiu();
+	float progress() const; // 0 at his own goal line, 1 at the one he attacks
+	void huodeQiu();        // takes the ball, if it can be taken
 	void diuQiu();
 	void reStart(bool clearAllState);
 	float currentDaiqiuGailv() const;
 	void addFangshouQiuyuan(Qiuyuan* opponent) { fangshouQiuyuan.push_back(opponent); }
 	void clearFangshouQiuyuan() { fangshouQiuyuan.clear(); }
 	void showNengliang(bool show);
-	void controlShemen();
+	void controlShemen() { stateMachine.controlSheMen(); }
 	void controlJiasu(bool isJiasu) { stateMachine.controlJiasu(isJiasu); }
+	void face(const Vec3& place) { fangxiang = place - position(); }
 
 	void changeState(QiuyuanState* state) { stateMachine.changeState(state); }
+	template <class State>
+	bool isIn() const {
+		return dynamic_cast<State*>(stateMachine.currentState);
+	}
 	void addSkillState(QiuyuanSkillState* state) { stateMachine.addSkillState(state); }
 	void removeSkillState(QiuyuanSkillState* state) { stateMachine.removeSkillState(state); }
-	void clearAllButThisState(QiuyuanSkillState* state) { stateMachine.clearAllButThisState(state); }
+	void clearAllButThisState(const QiuyuanSkillState* state) { stateMachine.clearAllButThisState(state); }
 	void clearAllSkillState(bool clearAllState) { stateMachine.clearAllSkillState(clearAllState); }
 	void clearJingongSkillState() { stateMachine.clearJingongSkillState(); }
 	void clearFangshouSkillState() { stateMachine.clearFangshouSkillState(); }
 	void clearAllState() { stateMachine.clearAllState(); }
 
 	// Spends energy; true when none is left. `daren` is the challenger, if there is one.
-	bool xiaohao(double nengliangxiaohaodanci, float changePercent, bool addNuqi, Qiuyuan* daren);
-	void huifuNengliang();
+	bool xiaohao(double nengliangxiaohaodanci, float changePercent, bool addNuqi, const Qiuyuan* daren);
+	void huifuNengliang();                                // for one frame
 	double beidaXiaohao(const Qiuyuan& challenger) const; // what a challenge costs this carrier
 	// The contest when `daren` challenges this player; true if he loses it.
-	bool shentiDuikang(Qiuyuan& daren) { return shentiDuikang(beidaXiaohao(daren), daren); }
-	bool shentiDuikang(double nengliangxiaohaodanci, Qiuyuan& daren);
+	bool shentiDuikang(const Qiuyuan& daren) { return shentiDuikang(beidaXiaohao(daren), daren); }
+	bool shentiDuikang(double nengliangxiaohaodanci, const Qiuyuan& daren);
 
 protected:
 	void onStart() override { init(); }

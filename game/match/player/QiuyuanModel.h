@@ -11,10 +11,11 @@ class QiuyuanModel : public YundongyuanModel {
 public:
 	Qiuyuan* qiuyuan = nullptr;
 
+	void follow(); // to where he is
 	void setNengliangValue(float value);
-	void showInfo(bool show, bool current); // energy bar and labels; the marker under the user's focus player
+	void showInfo(bool show, bool current); // energy and name; the marker under the user's focus player
 
-	void pao(); // run
+	void pao(); // runs, unless he lies on the ground
 	void shuaidao();
 	void tingzhi();
 	void jiasu();
@@ -24,13 +25,13 @@ public:
 
 protected:
 	void onStart() override;
-	void onUpdate() override;
 
 private:
+	Ref<engine::Sprite> nengliangBg1; // the energy bar's fill
 	Ref<engine::Sprite> currentSprite;
 	Ref<engine::Node> infoObject;
 
-	BIND(QiuyuanModel, currentSprite, infoObject)
+	BIND(QiuyuanModel, nengliangBg1, currentSprite, infoObject)
 };
 
 } // namespace zuqiu

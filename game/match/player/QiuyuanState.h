@@ -22,7 +22,23 @@ public:
 
 protected:
 	static constexpr float deltaTime = MatchObject::deltaTime;
+	static constexpr double TIME_DELAY = 1; // a player turns to where he goes only after so long
+
 	static float calculateDistance(const Vec3& from, const Vec3& to); // at least 1 where it would be next to 0
+};
+
+// Idle: may be sent after the ball, after the carrier or into an open space.
+class IdleQiuyuanState : public QiuyuanState {
+public:
+	void enter() override;
+	void exit() override;
+};
+
+// Busy until it is done.
+class BusyQiuyuanState : public QiuyuanState {
+public:
+	void enter() override;
+	void exit() override;
 };
 
 // Comes from a pool and returns there. `PooledState<KongQiuState, QiuyuanState>` is the base of KongQiuState.

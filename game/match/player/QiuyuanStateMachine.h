@@ -1,43 +1,30 @@
 #pragma once
 
-#include <vector>
+#include "game/match/StateMachine.h"
+#include "game/match/player/QiuyuanState.h"
+#include "game/match/skill/SkillStateList.h"
+#include "game/match/skill/SkillStates.h"
 
 namespace zuqiu {
 
-class Qiuyuan;
-class QiuyuanSkillState;
-class QiuyuanState;
-
 // Runs a field player's behaviour, one state at a time, and beside it any number of skill states.
-class QiuyuanStateMachine {
+class QiuyuanStateMachine : public StateMachine<QiuyuanState>, public SkillStateList<QiuyuanSkillState> {
 public:
 	Qiuyuan* qiuyuan = nullptr;
-	QiuyuanState* lastState = nullptr; // left at the last change, reusable after the next
-	QiuyuanState* currentState = nullptr;
-	QiuyuanState* globalState = nullptr;
-	std::vector<QiuyuanSkillState*> skillStates;
+	QiuyuanState* globalState = nullptr; // runs before the current one
 
 	void update();
-	void changeState(QiuyuanState* state);
-	void addSkillState(QiuyuanSkillState* state); // none is ignored
-	void removeSkillState(QiuyuanSkillState* state);
-	void clearAllButThisState(QiuyuanSkillState* state);
-	void clearAllSkillState(bool clearAllState);
+	// These leave skill states. The watchers that trigger skills stay for the whole match.
+	void clearAllButThisState(const QiuyuanSkillState* state);
+	void clearAllSkillState(bool clearAllState); // false spares what outlasts a restart
 	void clearJingongSkillState();
 	void clearFangshouSkillState();
 	void controlJiasu(bool isJiasu);
 	void controlSheMen();
-	void clearAllState();
+	void clearAllState(); // at the end of the match
 
 private:
-	void merge();
-	void recycleDisused();
-	template <class Wanted>
-	void leaveAll(Wanted&& wanted);
-
-	std::vector<QiuyuanSkillState*> addSkillStates; // entered, but not yet part of the frame's pass
-	bool changing = false;                          // a change ordered meanwhile runs after it
-	std::vector<QiuyuanState*> nextStates;
+	bool accepts(const QiuyuanState& state) const override;
 };
 
 } // namespace zuqiu

@@ -14,8 +14,10 @@
 namespace zuqiu {
 
 class SkillModel;
+class Yundongyuan;
 
-// The picture of a player on the screen: his body, the effects around it, and the icon of a skill above it.
+// The picture of a player on the screen: his body, the effects around it, and the icon of a skill above it. A match that
+// nobody watches makes it without a layout: then it has only the body, whose animations run all the same.
 class YundongyuanModel : public engine::Component {
 public:
 	void initWithSkin(const std::map<std::string, std::string>& skin, const std::string& skinName);
@@ -25,32 +27,36 @@ public:
 	void addSkillModel(SkillModel* skillModel);
 	void removeSkillModel(SkillModel* skillModel); // none is harmless
 
-	Ref<engine::Node> model; // what turns with the player
-	Ref<engine::Figure> skeletonAnimation;
-	Ref<engine::Figure> skillAnimation;
-	std::vector<Ref<SkillModel>> skillModels;
-
 	// The bubble that names a released skill.
 	void showShout(const std::string& message);
 	void hideShout();
+	void showHanhua(const std::string& message); // what he shouts, for a moment
 	void hideHanhua();
 
-protected:
-	void showName(const std::string& nickName, const std::string& quality, const std::string& type, bool isMyTeam);
+	Ref<engine::Node> model; // what turns with the player
+	Ref<engine::Figure> skeletonAnimation;
+	std::vector<Ref<SkillModel>> skillModels;
 
-	Ref<engine::Sprite> nengliangSlider, nengliangBg1, nengliangBg2; // the energy bar: frame, fill, ground
+protected:
+	void onCreate() override;
+	void onUpdate() override;
+	void showPlayer(const Yundongyuan& player); // his name and position
+
+private:
+	static constexpr double hanhuaLength = 2; // seconds
+
+	Ref<engine::Figure> skillAnimation;
 	Ref<engine::Sprite> positionSprite;
-	Ref<engine::Sprite> myTeamSprite;
+	Ref<engine::Sprite> myTeamSprite; // under every player of the user's team
 	Ref<engine::Label> nameLabel;
 	Ref<engine::Sprite> shoutView;
 	Ref<engine::Label> shoutTextLabel;
 	Ref<engine::Sprite> hanhuaView;
 	Ref<engine::Label> hanhuaTextLabel;
-	double hanhuaTime = 0;
+	double hanhuaTime = 0; // that the bubble still stays
 
-private:
-	BIND(YundongyuanModel, model, skeletonAnimation, skillAnimation, nengliangSlider, nengliangBg1, nengliangBg2,
-		positionSprite, myTeamSprite, nameLabel, shoutView, shoutTextLabel, hanhuaView, hanhuaTextLabel)
+	BIND(YundongyuanModel, model, skeletonAnimation, skillAnimation, positionSprite, myTeamSprite, nameLabel, shoutView,
+		shoutTextLabel, hanhuaView, hanhuaTextLabel)
 };
 
 } // namespace zuqiu

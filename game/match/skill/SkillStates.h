@@ -61,6 +61,9 @@ public:
 class StatusSkillState : public QiuyuanSkillState {
 public:
 	std::int64_t statusId = 0;
+
+	virtual bool isSprint() const { return false; }        // KongzhiJiasuState, which the user switches on and off
+	virtual bool outlastsRestart() const { return false; } // MinjiebianhuaState
 };
 
 class KongzhiStatusSkillState : public StatusSkillState { // takes him over
@@ -76,7 +79,10 @@ public:
 	Shoumenyuan* shoumenyuan = nullptr;
 };
 class ShoumenyuanConditionSkillState : public ShoumenyuanSkillState {};
-class ShoumenyuanEffectSkillState : public ShoumenyuanSkillState {};
+class ShoumenyuanEffectSkillState : public ShoumenyuanSkillState {
+public:
+	virtual bool isIntercept() const { return false; } // LanjieEffectSkillState
+};
 class ShoumenyuanStatusSkillState : public ShoumenyuanSkillState {};
 
 // A triggered skill that waits in a button or in a slot of the robot.

@@ -23,6 +23,7 @@ class Qiuyuan;
 class Shoumenyuan;
 class YuanfenState;
 class Yundongyuan;
+class Zhenrong;
 
 // One of the two teams: who goes for the ball, who runs into space, who takes a set piece.
 class Qiudui : public MatchObject {
@@ -54,13 +55,14 @@ public:
 	void init(const std::vector<YuanfenView>& yuanfens, const std::vector<UserBuff>& buffs);
 	void calculateDist();
 	void checkZuiQiu();
-	void reStart(bool kaichang, bool clearAllState);
+	void reStart(bool kaichang, bool clearAllState); // everybody to his place at the kick-off
 	void reset();
 	void goon();
-	void jiaoQiu();
-	void jiaoQiuPaowei();
-	void shoumenyuanQiu();
-	void jiewaiQiu();
+	void jiaoQiu();                     // takes a corner
+	void jiaoQiuPaowei();               // defends one
+	void shoumenyuanQiu();              // takes a goal kick
+	void jiewaiQiu();                   // takes a throw-in
+	void giveSlots(Zhenrong& zhenrong); // goalkeeper first
 	void addKongxianQiuyuan(Qiuyuan* qiuyuan);
 	void removeKongxianQiuyuan(Qiuyuan* qiuyuan);
 	void addPaoweiQiuyuan(Qiuyuan* qiuyuan);
@@ -82,7 +84,12 @@ protected:
 	void onUpdate() override;
 
 private:
-	engine::Routine calculateKongdang();
+	engine::Routine calculateKongdang(); // once a second
+	bool wantsRunners() const;
+	void sendRunners();
+	Qiuyuan* runnerFor(const Vec3& point) const;
+	template <class State>
+	void orderAll();
 	Qiuyuan* nearestToBall() const;
 
 	COMPONENT(Qiudui)

@@ -1,0 +1,57 @@
+#pragma once
+
+#include <cstddef>
+#include <vector>
+
+namespace zuqiu {
+
+// One state at a time. A state that was left may still be running, so it goes back to its pool only at the next change.
+template <class State>
+class StateMachine {
+public:
+	State* lastState = nullptr;
+	State* currentState = nullptr;
+
+	virtual ~StateMachine() = default;
+
+	// An order given while another one is carried out waits until that is done.
+	void changeState(State* state) {
+		ordered.push_back(state);
+		if (ordered.size() > 1) return;
+		const Done done{ordered};
+		for (std::size_t i = 0; i < ordered.size(); ++i) follow(*ordered[i]);
+	}
+
+protected:
+	// Whether that order counts now. An ignored state returns to its pool.
+	virtual bool accepts(const State&) const { return true; }
+
+	void clearBehaviour() {
+		if (lastState) lastState->recycle();
+		if (currentState) {
+			currentState->exit();
+			currentState->recycle();
+		}
+		lastState = currentState = nullptr;
+	}
+
+private:
+	struct Done { // however the change ends
+		std::vector<State*>& ordered;
+		~Done() { ordered.clear(); }
+	};
+
+	void follow(State& next) {
+		if (!accepts(next)) return next.recycle();
+		if (lastState) lastState->recycle();
+		lastState = currentState;
+		currentState = nullptr;
+		if (lastState) lastState->exit();
+		currentState = &next;
+		next.enter();
+	}
+
+	std::vector<State*> ordered;
+};
+
+} // namespace zuqiu

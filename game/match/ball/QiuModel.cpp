@@ -1,0 +1,86 @@
+#include "game/match/ball/QiuModel.h"
+
+#include "engine/layout/Layout.h"
+#include "game/match/Config.h"
+#include "game/match/ball/Qiu.h"
+#include "game/match/pitch/Qiuchang.h"
+
+namespace zuqiu {
+
+QiuSkillModel& QiuSkillModel::generateModel(bool autoScroll) {
+	auto& effect = engine::Layout::create<QiuSkillModel>("Prefabs/qiuchang/qiu_skill_model");
+	effect.autoScroll = autoScroll;
+	return effect;
+}
+
+void QiuModel::onCreate() {
+	if (!model) model = qiuModel = &node();
+}
+
+// The ball's way on the screen: the half turn that points its pictures ahead, and their slope.
+struct Course {
+	float yaw;
+	float slope;
+};
+
+static Course courseOf(const Vec3& velocity) {
+	const bool goesLeft = velocity.x < 0;
+	const float angle = engine::angleBetween({velocity.x, velocity.y}, {goesLeft ? -1.f : 1.f, 0});
+	return {goesLeft ? 180.f : 0.f, velocity.y < 0 ? -angle : angle};
+}
+
+void QiuModel::follow() {
+	const Vec3& place = qiu->position();
+	const bool isCharged = qiu->qiuchang->stop && qiu->qiuchang->kaichang;
+	constexpr float inFront = -500;
+	const Vec2 onScreen = qiu->qiuchang->toScreen(place);
+	node().setPosition({onScreen.x, onScreen.y, qiu->status.gaokongQiu || isCharged ? inFront : place.y});
+
+	const bool isShot = qiu->status.sheMenStatus && !qiu->status.xuliStatus;
+	if (isShot) {
+		qiuModel->setScale({1.15f, 1.15f, 1});
+		qiuModel->setRotation({45, 0, courseOf(qiu->velocity).slope});
+	} else {
+		qiuModel->setScale(1 - place.z / Config::TOP_HIGHT);
+		qiuModel->setRotation({});
+	}
+	if (qiu->status.feixing) spin();
+}
+
+void QiuModel::spin() {
+	const Vec3& velocity = qiu->velocity;
+	const float turn = MatchObject::deltaTime * (velocity.length() + 720);
+	engine::Node& ball = modelSprite->node();
+	ball.setRotation({0, 0, ball.rotation().z + (velocity.x > 0 ? -turn : turn)});
+
+	const auto [yaw, slope] = courseOf(velocity);
+	for (const auto& effect : qiuSkillModels)
+		if (effect->autoScroll) effect->node().setRotation(velocity == Vec3{} ? Vec3{} : Vec3{0, yaw, slope});
+}
+
+void QiuModel::addQiuSkillModel(QiuSkillModel& effect, int zIndex) {
+	engine::Node& added = effect.node();
+	added.setParent(*model);
+	added.setPosition({0, 0, float(-zIndex)});
+	added.setScale(1);
+	added.setRotation({});
+	effect.skeletonAnimation->order = -5;
+	qiuSkillModels.emplace_back(&effect);
+}
+
+void QiuModel::removeQiuSkillModel(QiuSkillModel* effect) {
+	if (!effect) return;
+	std::erase(qiuSkillModels, Ref<QiuSkillModel>(effect));
+	effect->destroy();
+}
+
+// It stays on the ground below the ball.
+void QiuYingModel::follow(const Qiu& qiu) {
+	const Vec3& place = qiu.position();
+	const Vec2 onScreen = qiu.qiuchang->toScreen({place.x, place.y});
+	const bool isLowShot = qiu.status.sheMenStatus && place.z == 0;
+	constexpr float behindAll = 500;
+	node().setPosition({onScreen.x, onScreen.y - (isLowShot ? Config::HEIGHT_QIUYING : 0), behindAll});
+}
+
+} // namespace zuqiu

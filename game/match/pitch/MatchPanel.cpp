@@ -1,0 +1,113 @@
+#include "game/match/pitch/MatchPanel.h"
+
+#include "engine/storage/Preferences.h"
+#include "game/match/pitch/MatchInput.h"
+#include "game/match/pitch/Qiuchang.h"
+
+using engine::Preferences;
+
+namespace zuqiu {
+
+// The hint beside a button stays until the user has pressed it once.
+static bool knows(const char* flag, const MatchInput& input) {
+	return Preferences::has(flag + std::to_string(input.userId));
+}
+
+void MatchPanel::prepare(const MatchInput& input) {
+	hideBanners();
+	saichangView->setActive(false);
+	skipTip->setActive(!knows(Qiuchang::FLAG_SKIP_PRE, input));
+	tuoguanTip->setActive(!knows(Qiuchang::FLAG_TUOGUAN_PRE, input));
+	tuoguanSprite->setActive(input.canTuoguan);
+	abandonButton->setActive(!input.isInTutorial);
+	zhedang->setActive(false);
+}
+
+void MatchPanel::showTeams(const MatchInput& input) {
+	saichangView->setActive(true);
+	myNameLabel->setText(input.mine.teamName);
+	myIconBgSprite->setSprite(input.mine.iconBg);
+	myIconSprite->setSprite(input.mine.icon);
+	opponentNameLabel->setText(input.opponent.teamName);
+	opponentIconBgSprite->setSprite(input.opponent.iconBg);
+	opponentIconSprite->setSprite(input.opponent.icon);
+}
+
+void MatchPanel::showScore(int myScore, int opponentScore) {
+	myScoreLabel->setText(std::to_string(myScore));
+	opponentScoreLabel->setText(std::to_string(opponentScore));
+}
+
+void MatchPanel::showTime(const std::string& time) {
+	timeLabel->setText(time);
+}
+
+void MatchPanel::setShemenEnabled(bool enabled) {
+	if (shemenButton->isUsable() != enabled) shemenButton->setUsable(enabled);
+}
+
+void MatchPanel::showSkip(bool shown) {
+	skipButton->setActive(shown);
+}
+
+void MatchPanel::showTuoguan(bool on) {
+	tuoguanSprite->setSprite(on ? "tuoguanzhong" : "tuoguan");
+}
+
+// Banners
+
+void MatchPanel::hideBanners() {
+	showHalf("");
+	bannerShown = {};
+	goalSkeletonAnimation->setActive(false);
+	jueShaSkeletonAnimation->setActive(false);
+}
+
+void MatchPanel::showHalf(const std::string& sprite) {
+	halfSprite->setActive(!sprite.empty());
+	if (sprite.empty()) return;
+	halfSprite->setSprite(sprite);
+	halfSprite->useNaturalSize();
+}
+
+void MatchPanel::showGoal(bool isJueSha, const engine::Handler<>& shown) {
+	engine::Figure& banner = isJueSha ? *jueShaSkeletonAnimation : *goalSkeletonAnimation;
+	bannerShown = shown;
+	banner.setActive(true);
+	banner.reset();
+	banner.end.add({this, &MatchPanel::bannerEnded});
+	banner.queue(1, "animation", false);
+}
+
+void MatchPanel::bannerEnded(engine::Figure& banner, int) {
+	banner.setActive(false);
+	std::exchange(bannerShown, {})();
+}
+
+// Buttons
+
+void MatchPanel::shemen() {
+	qiuchang->shemen();
+}
+
+void MatchPanel::pressJiasu() {
+	qiuchang->pressJiasu();
+}
+
+void MatchPanel::releaseJiasu() {
+	qiuchang->releaseJiasu();
+}
+
+void MatchPanel::clickTuoguan() {
+	qiuchang->clickTuoguan();
+}
+
+void MatchPanel::skip() {
+	qiuchang->skip();
+}
+
+void MatchPanel::abandon() {
+	qiuchang->abandon();
+}
+
+} // namespace zuqiu

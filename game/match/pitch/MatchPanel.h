@@ -1,0 +1,64 @@
+#pragma once
+
+#include "engine/layout/Binding.h"
+#include "engine/skeleton/Figure.h"
+#include "engine/widgets/Arrange.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/Sprite.h"
+
+#include <string>
+
+namespace zuqiu {
+
+class Qiuchang;
+struct MatchInput;
+
+// What stands on the screen around the pitch: scores, clock, buttons, banners. A match that nobody watches has none.
+class MatchPanel : public engine::Component {
+public:
+	engine::Ref<Qiuchang> qiuchang;
+
+	void prepare(const MatchInput& input); // hides all that a match shows only later
+	void showTeams(const MatchInput& input);
+	void hideBanners();
+	void showScore(int myScore, int opponentScore);
+	void showTime(const std::string& time);
+	void setShemenEnabled(bool enabled);
+	void showSkip(bool shown);
+	void showTuoguan(bool on);
+	void showHalf(const std::string& sprite); // "rest", "second_half"; an empty one takes the banner away
+	// `shown` runs once the banner has played through.
+	void showGoal(bool isJueSha, const engine::Handler<>& shown);
+
+	engine::Ref<engine::Node> saichangView; // the score bar with its buttons
+	engine::Ref<engine::Label> myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel;
+	engine::Ref<engine::Sprite> myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite;
+	engine::Ref<engine::Button> shemenButton;
+	engine::Ref<engine::Node> skipButton, abandonButton;
+	engine::Ref<engine::Sprite> tuoguanSprite;
+	engine::Ref<engine::Node> skipTip, tuoguanTip; // beside the buttons until they were pressed once
+	engine::Ref<engine::Sprite> zhedang;           // the shade behind a skill
+	engine::Ref<engine::Grid> skillButtons;
+
+private:
+	void shemen();
+	void pressJiasu();
+	void releaseJiasu();
+	void clickTuoguan();
+	void skip();
+	void abandon();
+	void bannerEnded(engine::Figure& banner, int track);
+
+	engine::Ref<engine::Sprite> halfSprite;
+	engine::Ref<engine::Figure> goalSkeletonAnimation, jueShaSkeletonAnimation; // a goal; a late winner
+	engine::Handler<> bannerShown;
+
+	BIND(MatchPanel, saichangView, myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel,
+		myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite, shemenButton, skipButton, abandonButton,
+		tuoguanSprite, skipTip, tuoguanTip, zhedang, skillButtons, halfSprite, goalSkeletonAnimation,
+		jueShaSkeletonAnimation)
+	HANDLERS(MatchPanel, shemen, pressJiasu, releaseJiasu, clickTuoguan, skip, abandon)
+};
+
+} // namespace zuqiu

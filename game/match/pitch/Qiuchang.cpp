@@ -1,0 +1,246 @@
+#include "game/match/pitch/Qiuchang.h"
+
+#include "engine/device/Device.h"
+#include "engine/input/Keys.h"
+#include "engine/storage/Preferences.h"
+#include "game/app/MainController.h"
+#include "game/match/Config.h"
+#include "game/match/ball/Qiu.h"
+#include "game/match/keeper/Shoumenyuan.h"
+#include "game/match/pitch/MatchFinish.h"
+#include "game/match/pitch/MatchLessons.h"
+#include "game/match/pitch/MatchPanel.h"
+#include "game/match/pitch/QiuchangView.h"
+#include "game/match/pitch/Qiumen.h"
+#include "game/match/player/Qiuyuan.h"
+#include "game/match/player/QiuyuanModel.h"
+#include "game/match/player/states/ShuaidaoState.h"
+#include "game/match/skill/SkillButton.h"
+#include "game/match/skill/SkillRobot.h"
+#include "game/match/team/Qiudui.h"
+
+#include <algorithm>
+
+// What happens in every frame, and what the user can do. How a match is put together stands in QiuchangSetUp.cpp; clock,
+// restarts and goals in QiuchangRules.cpp.
+
+using engine::Key;
+using engine::Keys;
+
+namespace zuqiu {
+
+Qiuchang::Qiuchang() = default;
+Qiuchang::~Qiuchang() = default;
+
+void Qiuchang::onStart() {
+	if (!qiuchangView) return;
+	engine::Device::setSleepAllowed(false);
+	initQiuchang();
+}
+
+void Qiuchang::onUpdate() {
+	if (gameStatus != GAME_STATUS_FIRST_HALF && gameStatus != GAME_STATUS_SECOND_HALF) return;
+	checkShemen();
+	leftQiudui->calculateDist();
+	rightQiudui->calculateDist();
+	for (const auto& button : skillBtns) button->excute();
+	if (!stop) {
+		countDown();
+		hanhua();
+		checkCanSkip();
+	}
+	if (!stop && !wait) {
+		checkFangshou();
+		checkZuiQiu();
+		checkFocus();
+		focus();
+		if (skillRobot) skillRobot->excute();
+	}
+	keyOper();
+}
+
+Vec2 Qiuchang::toScreen(const Vec3& place) const {
+	return worldCamera->toScreen(node().toWorld(place));
+}
+
+void Qiuchang::setZhedang(bool shown) {
+	if (panel) panel->zhedang->setActive(shown);
+}
+
+Qiudui& Qiuchang::opponentQiudui() const {
+	return kongzhiQiudui == leftQiudui ? *rightQiudui : *leftQiudui;
+}
+
+void Qiuchang::addFocus(Qiuyuan* qiuyuan) {
+	if (std::ranges::find(focusQiuyuan, qiuyuan) == focusQiuyuan.end()) focusQiuyuan.push_back(qiuyuan);
+}
+
+// The frame's steps
+
+// The user may shoot while his side has the ball in the half it attacks.
+void Qiuchang::checkShemen() {
+	if (!panel) return;
+	const Qiudui& mine = myQiudui();
+	panel->setShemenEnabled(qiu->group == mine.group && qiu->position().x * mine.jingongQiumen->centre.x > 0);
+}
+
+void Qiuchang::hanhua() {
+	constexpr int playersOfTeam = 11;
+	hanhuaTime += deltaTime;
+	if (hanhuaTime <= 1) return;
+	hanhuaTime = 0;
+	const int drawn = int(engine::Random::current().integer(0, 2 * playersOfTeam - 1));
+	if (drawn >= playersOfTeam)
+		rightQiudui->hanhua(drawn - playersOfTeam);
+	else
+		leftQiudui->hanhua(drawn);
+}
+
+void Qiuchang::checkFangshou() {
+	for (const auto* team : {&leftQiudui, &rightQiudui})
+		for (Qiuyuan* player : (*team)->qiuyuan) player->clearFangshouQiuyuan();
+	for (Qiuyuan* left : leftQiudui->qiuyuan) {
+		for (Qiuyuan* right : rightQiudui->qiuyuan) {
+			const float distance = engine::distance(left->position(), right->position());
+			if (distance < right->fangshouBanjing) right->addFangshouQiuyuan(left);
+			if (distance < left->fangshouBanjing) left->addFangshouQiuyuan(right);
+		}
+	}
+}
+
+void Qiuchang::checkZuiQiu() {
+	leftQiudui->checkZuiQiu();
+	rightQiudui->checkZuiQiu();
+	zhengQiu();
+}
+
+// Two who wait for a high ball push each other.
+void Qiuchang::zhengQiu() {
+	Qiuyuan* const left = leftQiudui->getFocusQiuyuan();
+	Qiuyuan* const right = rightQiudui->getFocusQiuyuan();
+	const auto isThere = [](const Qiuyuan* player) { return player && player->qiuDist < Config::BANJIN_KONGQIU; };
+	if (!qiu->status.gaokongQiu || !isThere(left) || !isThere(right)) {
+		zhengQiuTime = 0;
+		return;
+	}
+	addFocus(left);
+	addFocus(right);
+	if (zhengQiuTime <= Config::TIME_ZHENGGQIU) {
+		zhengQiuTime += deltaTime;
+		return;
+	}
+	zhengQiuTime = 0;
+	const bool leftLost = left->shentiDuikang(*right);
+	const bool rightLost = right->shentiDuikang(*left);
+	left->qiuyuanModel->qiangQiu();
+	right->qiuyuanModel->qiangQiu();
+	if (leftLost && !leftQiudui->yuanfenBuff.currentDikang()) left->changeState(generateState<ShuaidaoState>(*left));
+	if (rightLost && !rightQiudui->yuanfenBuff.currentDikang())
+		right->changeState(generateState<ShuaidaoState>(*right));
+}
+
+void Qiuchang::checkFocus() {
+	if (!qiu->owner) return;
+	qiudui(qiu->owner->group).zhixingQiuyuan.push_back(qiu->owner);
+	addFocus(qiu->owner);
+}
+
+void Qiuchang::focus() {
+	const auto contains = [](const auto& list, Qiuyuan* player) {
+		return std::ranges::find(list, player) != list.end();
+	};
+	for (Qiuyuan* player : lastFocus)
+		if (!contains(focusQiuyuan, player)) player->showNengliang(false);
+	for (Qiuyuan* player : focusQiuyuan)
+		if (!contains(lastFocus, player)) player->showNengliang(true);
+	lastFocus = std::move(focusQiuyuan);
+	focusQiuyuan.clear();
+}
+
+void Qiuchang::keyOper() {
+	if (!MainController::exists()) return;
+	MainController& main = MainController::instance();
+	const Keys& keys = Keys::current();
+	if (keys.wentUp(Key::Escape) && !main.isBackKeyTaken()) abandon();
+	if (keys.wentDown(Key::Return)) {
+		if (main.dialog().isActive())
+			main.dialog().clickOk();
+		else if (canSkip)
+			skip();
+	}
+	if (keys.wentDown(Key::J)) jiasu(true);
+	if (keys.wentUp(Key::J)) jiasu(false);
+	if (keys.wentDown(Key::K)) shemen();
+	constexpr Key numbers[] = {Key::One, Key::Two, Key::Three};
+	for (std::size_t i = 0; i < skillBtns.size() && i < std::size(numbers); ++i)
+		if (keys.wentDown(numbers[i])) skillBtns[i]->OnClick();
+}
+
+// The user's commands
+
+void Qiuchang::shemen() {
+	Qiuyuan* const owner = qiu ? qiu->owner : nullptr;
+	if (stop || !owner || owner->group != myQiudui().group) return;
+	MatchLessons::current().updateShemenState(true);
+	owner->controlShemen();
+}
+
+void Qiuchang::jiasu(bool isJiasu) {
+	Qiuyuan* const player = kongzhiQiudui ? kongzhiQiudui->getFocusQiuyuan() : nullptr;
+	if (!player) return;
+	MatchLessons::current().updateJiasuState(true);
+	player->controlJiasu(isJiasu);
+}
+
+void Qiuchang::clickTuoguan() {
+	tuoguan = !tuoguan;
+	engine::Preferences::setInt(FLAG_TUOGUAN_PRE + std::to_string(input.userId), 1);
+	if (panel) panel->tuoguanTip->setActive(false);
+	refreshTuoguanState();
+}
+
+void Qiuchang::refreshTuoguanState() {
+	engine::Preferences::setInt(FLAG_TUOGUAN_ON, tuoguan ? 1 : 0);
+	if (panel) panel->showTuoguan(tuoguan);
+}
+
+// Skill slots
+
+void Qiuchang::addSkill(const FootballerSkillView* skill) {
+	MatchLessons::current().updateSkillState(true);
+	const auto empty = std::ranges::find_if(skillBtns, [](const auto& button) { return !button->currentState; });
+	if (empty != skillBtns.end()) (*empty)->changeSkill(skill);
+}
+
+void Qiuchang::removeSkill(int index) {
+	for (const auto& button : skillBtns)
+		if (button->index == index) button->changeSkill(nullptr);
+}
+
+bool Qiuchang::removeAllSkill() {
+	bool any = false;
+	for (const auto& button : skillBtns) {
+		any = any || button->currentState;
+		removeSkill(button->index);
+	}
+	return any;
+}
+
+void Qiuchang::addRobotSkill(const FootballerSkillView* skill) {
+	skillRobot->addSkill(skill);
+}
+
+void Qiuchang::removeRobotSkill(int index) {
+	skillRobot->removeSkill(index);
+}
+
+bool Qiuchang::removeAllRobotSkill() {
+	bool any = false;
+	for (int slot = 0; slot < int(skillRobot->states.size()); ++slot) {
+		any = any || skillRobot->states[slot];
+		removeRobotSkill(slot);
+	}
+	return any;
+}
+
+} // namespace zuqiu

@@ -1,0 +1,108 @@
+#include "game/match/player/YundongyuanModel.h"
+
+#include "game/app/display/ColorUtils.h"
+#include "game/match/player/Yundongyuan.h"
+#include "game/match/skill/SkillModel.h"
+#include "game/match/team/Qiudui.h"
+
+namespace zuqiu {
+
+void YundongyuanModel::onCreate() {
+	if (model) return;
+	model = &node();
+	skeletonAnimation = &node().add<engine::Figure>();
+	skeletonAnimation->setSkeleton("qiuyuan");
+}
+
+void YundongyuanModel::onUpdate() {
+	if (hanhuaTime <= 0) return;
+	hanhuaTime -= MatchObject::deltaTime;
+	if (hanhuaTime <= 0) hideHanhua();
+}
+
+// His body is put together from the parts that his card names.
+void YundongyuanModel::initWithSkin(const std::map<std::string, std::string>& skin, const std::string& skinName) {
+	skillModels.clear();
+	engine::SkeletonData& skeleton = *skeletonAnimation->skeleton();
+	if (!engine::Figure::hasSkin(skeleton, skinName)) {
+		std::vector<engine::Figure::Dressing> parts;
+		for (const auto& [slot, region] : skin) parts.push_back({slot, region});
+		engine::Figure::addSkin(skeleton, skinName, parts);
+	}
+	skeletonAnimation->setSkin(skinName);
+}
+
+std::string YundongyuanModel::generateSkillSkin(std::int64_t skillId) {
+	return "jineng_" + std::to_string(skillId);
+}
+
+void YundongyuanModel::initWithSkill(std::int64_t skillId) {
+	if (!skillAnimation) return;
+	const std::string skin = generateSkillSkin(skillId);
+	engine::SkeletonData& skeleton = *skillAnimation->skeleton();
+	if (!engine::Figure::hasSkin(skeleton, skin)) engine::Figure::addSkin(skeleton, skin, {{"jineng_1", skin}});
+}
+
+void YundongyuanModel::popSkill(std::int64_t skillId) {
+	if (!skillAnimation) return;
+	skillAnimation->setSkin(generateSkillSkin(skillId));
+	skillAnimation->queue(0, "jinengtubiao_1_1_1", false);
+}
+
+void YundongyuanModel::addSkillModel(SkillModel* skillModel) {
+	engine::Node& effect = skillModel->node();
+	effect.setParent(*model);
+	effect.setPosition({0, 0, -skillModel->zIndex});
+	effect.setScale(1);
+	effect.setRotation({});
+	skillModel->skeletonAnimation->order = -5;
+	skillModels.push_back(skillModel);
+}
+
+void YundongyuanModel::removeSkillModel(SkillModel* skillModel) {
+	if (!skillModel) return;
+	std::erase(skillModels, Ref<SkillModel>(skillModel));
+	skillModel->destroy();
+}
+
+// Texts around him
+
+void YundongyuanModel::showPlayer(const Yundongyuan& player) {
+	if (!nameLabel) return;
+	nameLabel->setText(player.nickName);
+	nameLabel->color = ColorUtils::loadQualityColor(player.quality);
+	positionSprite->setSprite(player.type);
+	myTeamSprite->setActive(player.qiudui->isMyTeam);
+
+	constexpr float besideName = 30; // the badge needs so much room
+	engine::Node& badge = positionSprite->node();
+	const float left = nameLabel->textSize().x / 2 + besideName;
+	badge.setPosition({-left + besideName / 2, badge.position().y, badge.position().z});
+	engine::Node& name = nameLabel->node();
+	name.setPosition({besideName / 2, name.position().y, name.position().z});
+}
+
+void YundongyuanModel::showShout(const std::string& message) {
+	if (!shoutView) return;
+	hideHanhua();
+	shoutTextLabel->setText(message);
+	shoutView->setActive(true);
+}
+
+void YundongyuanModel::hideShout() {
+	if (shoutView) shoutView->setActive(false);
+}
+
+void YundongyuanModel::showHanhua(const std::string& message) {
+	if (!hanhuaView || shoutView->isActive()) return;
+	hanhuaTextLabel->setText(message);
+	hanhuaView->setActive(true);
+	hanhuaTime = hanhuaLength;
+}
+
+void YundongyuanModel::hideHanhua() {
+	hanhuaTime = 0;
+	if (hanhuaView) hanhuaView->setActive(false);
+}
+
+} // namespace zuqiu

@@ -1,0 +1,60 @@
+#include "game/match/player/YundongyuanProfile.h"
+
+#include "engine/core/Numbers.h"
+#include "game/data/campaign/PveTeamFootballer.h"
+#include "game/data/squad/TollgateFootballerCard.h"
+#include "game/data/squad/UserFootballer.h"
+
+namespace zuqiu {
+
+// A record's whole number, as the formulas of the match take it.
+static float attribute(std::int64_t value) {
+	return static_cast<float>(value);
+}
+
+YundongyuanProfile::YundongyuanProfile(const UserFootballer& footballer, const FootballerCard& card, int group)
+	: id(footballer.id), footballerId(footballer.footballerCardId), nickName(CachObject::localized(card.name)),
+	  quality(card.qualityType), type(card.position), eTili(attribute(footballer.equipPhysicalPower)),
+	  eMinjie(attribute(footballer.equipAgility)), eLiliang(attribute(footballer.equipStrength)),
+	  eJiqiao(attribute(footballer.equipTechnique)), eFangshou(attribute(footballer.equipDefense)),
+	  ePujiu(attribute(footballer.equipFighting)), skillOneId(card.skillOneId), skillOneLevel(footballer.skillOneLevel),
+	  skillTwoId(card.skillTwoId), skillTwoLevel(footballer.skillTwoLevel) {
+	tili = attribute(footballer.currentPhysicalPower - footballer.equipPhysicalPower);
+	minjie = attribute(footballer.currentAgility - footballer.equipAgility);
+	liliang = attribute(footballer.currentStrength - footballer.equipStrength);
+	jiqiao = attribute(footballer.currentTechnique - footballer.equipTechnique);
+	fangshou = attribute(footballer.currentDefense - footballer.equipDefense);
+	pujiu = attribute(footballer.currentFighting - footballer.equipFighting);
+	for (const std::string& shout : {card.hanhuaOne, card.hanhuaTwo, card.hanhuaThree})
+		if (!shout.empty()) hanhuaList.push_back(CachObject::localized(shout));
+	initSkin(card, group);
+}
+
+YundongyuanProfile::YundongyuanProfile(
+	const PveTeamFootballer& footballer, const TollgateFootballerCard& card, int group)
+	: id(footballer.id), footballerId(footballer.footballerCardId), nickName(card.localizedName()),
+	  quality(card.qualityType), type(card.position), tili(attribute(footballer.physicalPower)),
+	  minjie(attribute(footballer.agility)), liliang(attribute(footballer.strength)),
+	  jiqiao(attribute(footballer.technique)), fangshou(attribute(footballer.defense)),
+	  pujiu(attribute(footballer.fighting)), skillOneId(card.skillOneId), skillOneLevel(card.skillOneLevel),
+	  skillTwoId(card.skillTwoId), skillTwoLevel(card.skillTwoLevel) {
+	initSkin(card, group);
+}
+
+void YundongyuanProfile::initSkin(const FootballerCard& card, int group) {
+	dress(card, group);
+}
+
+void YundongyuanProfile::initSkin(const TollgateFootballerCard& card, int group) {
+	dress(card, group);
+}
+
+template <class Card>
+void YundongyuanProfile::dress(const Card& card, int group) {
+	skin = {{"left_hand", card.hand}, {"right_hand", card.hand}, {"left_sleeves", card.sleeve},
+		{"right_sleeves", card.sleeve}, {"left_foot", card.foot}, {"right_foot", card.foot}, {"shadow", "shadow"},
+		{"torso", engine::format("torso_{0:D3}", group == 0 ? 1 : 2)}, {"head", card.head}, {"eye", card.eye},
+		{"hair", card.hair}};
+}
+
+} // namespace zuqiu

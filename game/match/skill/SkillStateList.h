@@ -1,0 +1,60 @@
+#pragma once
+
+#include <algorithm>
+#include <cstddef>
+#include <vector>
+
+namespace zuqiu {
+
+// The skill states of one player, any number at once. One that joins is entered at once and runs from the next frame on;
+// one that was left returns to its pool at the next frame. So neither disturbs the pass over them.
+template <class SkillState>
+class SkillStateList {
+public:
+	std::vector<SkillState*> skillStates;
+
+	void addSkillState(SkillState* state) { // none is ignored
+		if (!state) return;
+		state->enter();
+		addSkillStates.push_back(state);
+	}
+	void removeSkillState(SkillState* state) {
+		if (state->disuse) return;
+		state->disuse = true;
+		state->exit();
+	}
+
+protected:
+	void runSkillStates() {
+		merge();
+		recycleDisused();
+		const std::size_t count = skillStates.size();
+		for (std::size_t i = 0; i < count && i < skillStates.size(); ++i) skillStates[i]->excute();
+	}
+	template <class Wanted>
+	void leaveSkillStates(Wanted&& wanted) {
+		merge();
+		for (std::size_t i = 0; i < skillStates.size(); ++i)
+			if (wanted(*skillStates[i])) removeSkillState(skillStates[i]);
+	}
+	void clearSkillStates() {
+		leaveSkillStates([](const SkillState&) { return true; });
+		recycleDisused();
+	}
+
+private:
+	void merge() {
+		skillStates.insert(skillStates.end(), addSkillStates.begin(), addSkillStates.end());
+		addSkillStates.clear();
+	}
+	void recycleDisused() {
+		std::erase_if(skillStates, [](SkillState* state) {
+			if (state->disuse) state->recycle();
+			return state->disuse;
+		});
+	}
+
+	std::vector<SkillState*> addSkillStates; // entered, but not yet part of the pass
+};
+
+} // namespace zuqiu
