@@ -73,16 +73,28 @@ struct Font {
 	}
 };
 
+// No screen shows more than this many bytes in a line, or lines; what comes from elsewhere may be endless.
+constexpr std::size_t longestLine = 1000;
+constexpr std::size_t mostLines = 1000;
+
+std::size_t characterStart(const std::string& text, std::size_t place) {
+	for (int i = 0; i < 3 && place > 0 && (text[place] & 0xC0) == 0x80; ++i) --place;
+	return place;
+}
+
 // The text's own lines, broken at the width where there is one: behind a space if possible, else behind any character.
 std::vector<Span> breakLines(const std::string& text, const Font& font, float width) {
 	std::vector<Span> lines;
-	for (std::size_t from = 0; from <= text.size();) {
-		const std::size_t end = std::min(text.find('\n', from), text.size());
-		std::size_t to = end, next = end + 1;
+	for (std::size_t from = 0; from <= text.size() && lines.size() < mostLines;) {
+		std::size_t to = std::min(text.find('\n', from), text.size());
+		std::size_t next = to + 1;
+		if (to - from > longestLine) to = next = characterStart(text, from + longestLine);
 		if (width > 0) {
-			const std::string rest = text.substr(from, end - from);
+			// The narrowest letters are a fifth as wide as their size.
+			const std::size_t bytes = std::size_t(width / font.size * 5 + 1) * 4;
+			const std::string rest = text.substr(from, std::min(to - from, bytes));
 			const std::size_t fits = font.fitting(rest, width);
-			if (fits < rest.size()) {
+			if (fits < to - from) {
 				const std::size_t space = rest.rfind(' ', fits);
 				if (space != std::string::npos && space > 0) {
 					to = from + space;

@@ -135,6 +135,14 @@ TEST_F(LabelTest, WrapAnswersThePartThatFits) {
 	EXPECT_EQ(accents.find(part.substr(0, part.find('\n'))), 0u);
 }
 
+TEST_F(LabelTest, AnEndlessTextCostsNoEndlessTime) {
+	label.setText(std::string(200'000, '\xBF') + std::string(200'000, 'x'));
+	label.setFit(Label::Fit::Wrap);
+	label.setSize({200, 60});
+	screen.picture();
+	EXPECT_LE(label.textSize().y, 61);
+}
+
 TEST_F(LabelTest, WithoutAFontTheGameRunsOnWithSpaceForItsTexts) {
 	label.setText("Nobody can read this");
 	const float width = label.size().x;
