@@ -27,6 +27,7 @@ const Blueprint& blueprintOf(const std::string& name) {
 	const std::string file = name.substr(0, name.find('#'));
 	Reader reader(load);
 	reader.read(load(file));
+	for (const std::string& missing : reader.missingAround) reader.mistakes.push_back(missing);
 	if (!reader.mistakes.empty()) throw LayoutError(join(reader.mistakes, "\n"));
 	for (auto& [part, blueprint] : reader.templates) blueprints[file + "#" + part] = std::move(blueprint);
 	blueprints[file] = std::move(reader.blueprint);

@@ -251,7 +251,10 @@ bool Reader::readEvent(Element& element, const Source::Written& written, bool ma
 		const Operation* operation = nullptr;
 		const Use* use = findOperation(element, written.value, operation);
 		if (!use) {
-			fault(element.source, written.name + ": no class has the operation " + written.value);
+			const bool piece = !element.scope.outer && element.scope.uses.empty();
+			(piece ? missingAround : mistakes)
+				.push_back(
+					element.source.place() + ": " + written.name + ": no class has the operation " + written.value);
 		} else if (!operation->bind && !event.drags) {
 			fault(element.source, written.name + ": " + written.value + " wants a pointer, which only drags have");
 		} else {

@@ -23,6 +23,7 @@ public:
 	Blueprint blueprint;
 	std::map<std::string, Blueprint> templates;
 	std::vector<std::string> mistakes;
+	std::vector<std::string> missingAround; // what a file without classes needs of the one that includes it
 	struct Unwired {
 		std::string member; // "Shop::list"
 		std::string place;
