@@ -154,7 +154,7 @@ void Reader::addPieces(Element& element, const ElementKind& kind) {
 		if (const ClassInfo* info = ClassInfo::find(name))
 			classes.push_back(info);
 		else
-			fault(element.source, "there is no class " + name);
+			fault(element.source, "there is no class " + name + " that a source file includes");
 	}
 	for (const ComponentKind& component : kind.components)
 		if (std::ranges::none_of(classes, [&](const ClassInfo* info) { return component.matches(*info->make()); }))

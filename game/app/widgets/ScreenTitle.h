@@ -12,9 +12,7 @@ public:
 	void setText(const std::string& text) { label->setText(text); }
 
 protected:
-	void onCreate() override {
-		if (!title.empty()) setText(interfaceText(title));
-	}
+	void onCreate() override;
 
 private:
 	BIND(ScreenTitle, title, label)
