@@ -20,7 +20,7 @@ public:
 	~DeviceCanvas() override;
 	void finish(); // hands over the rest
 
-	static int lastPieces; // in the last frame
+	static int lastPieces; // that the last picture was handed over in
 
 protected:
 	void paint(const Atlas::Page& page, std::span<const Point> points, std::span<const int> indices) override;

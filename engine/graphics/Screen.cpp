@@ -61,8 +61,8 @@ struct Screen::Parts {
 	}
 
 	void setIcon(Pixels picture) {
-		SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(picture.data.data(), picture.width, picture.height, 32,
-			picture.width * 4, SDL_PIXELFORMAT_RGBA32);
+		SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(
+			picture.data.data(), picture.width, picture.height, 32, picture.width * 4, SDL_PIXELFORMAT_RGBA32);
 		SDL_SetWindowIcon(window.get(), surface);
 		SDL_FreeSurface(surface);
 	}
@@ -81,6 +81,21 @@ struct Screen::Parts {
 		DeviceCanvas canvas(renderer.get(), *pages, width, height, pixelsPerUnit());
 		drawScene(canvas, view);
 		canvas.finish();
+	}
+
+	Pixels paint(Rect view) const {
+		Pixels picture(width, height, background);
+		MemoryCanvas canvas(picture, pixelsPerUnit());
+		drawScene(canvas, view);
+		return picture;
+	}
+
+	// What the device has drawn; empty where it doesn't tell.
+	Pixels readBack() const {
+		Pixels picture(width, height);
+		const bool read =
+			SDL_RenderReadPixels(renderer.get(), nullptr, SDL_PIXELFORMAT_RGBA32, picture.data.data(), width * 4) == 0;
+		return read ? picture : Pixels();
 	}
 
 	void showPainted(const Pixels& picture) {
@@ -171,16 +186,17 @@ void Screen::draw() {
 	if (parts->pages)
 		parts->drawByDevice(visible());
 	else
-		parts->showPainted(picture());
+		parts->showPainted(parts->paint(visible()));
 	SDL_RenderPresent(parts->renderer.get());
 }
 
 Pixels Screen::picture() const {
 	++Texture::pictureNumber;
-	Pixels result(parts->width, parts->height, background);
-	MemoryCanvas canvas(result, parts->pixelsPerUnit());
-	drawScene(canvas, visible());
-	return result;
+	if (parts->pages) {
+		parts->drawByDevice(visible());
+		if (Pixels drawn = parts->readBack(); !drawn.empty()) return drawn;
+	}
+	return parts->paint(visible());
 }
 
 void Screen::save(const std::string& file) {

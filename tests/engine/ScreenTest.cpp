@@ -1,13 +1,21 @@
 #include "engine/graphics/Screen.h"
 #include "engine/core/Stage.h"
 #include "engine/graphics/Camera.h"
+#include "engine/graphics/DeviceCanvas.h"
 #include "engine/graphics/Pixels.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/Sprite.h"
 
 #include <gtest/gtest.h>
 
+#include <cstdlib>
 #include <filesystem>
 #include <fstream>
 #include <iterator>
+
+#ifdef __SANITIZE_ADDRESS__
+#include <sanitizer/lsan_interface.h>
+#endif
 
 using namespace engine;
 
@@ -58,6 +66,64 @@ TEST_F(ScreenTest, TheCameraPlacesTheWorldOnTheScreen) {
 	EXPECT_FALSE(camera.sees({0, 10, -21}));
 	camera.node().setRotation({45, 0, 0}); // looks down
 	EXPECT_NEAR(camera.toScreen({0, 0, -10}).y, 0, 0.1f);
+}
+
+// Graphics drivers keep some memory until the very end: that is no leak of ours.
+struct DriversMemory {
+#ifdef __SANITIZE_ADDRESS__
+	DriversMemory() {
+		__lsan_disable();
+	}
+	~DriversMemory() {
+		__lsan_enable();
+	}
+#else
+	DriversMemory() {}
+#endif
+};
+
+// The window of a driver without a display, drawn by whatever graphics device the machine has.
+TEST(WindowTest, TheGraphicsDeviceShowsTheSameAsThePainter) {
+	Stage stage;
+	Node& panel = Node::create("panel");
+	panel.add<Panel>().setSize({900, 600});
+	float x = -500;
+	for (const char* name : {"panel", "blue_btn_bg", "head_01", "star", "progress_fill"}) {
+		Node& node = Node::create(name, &panel);
+		node.setPosition({x += 150, 100});
+		node.add<Sprite>().setSprite(name);
+		node.get<Sprite>()->setSize({140, 120});
+		node.get<Sprite>()->setAlpha(0.8f);
+		Node& turned = Node::create(name, &panel);
+		turned.setPosition({x, -150});
+		turned.setRotation({0, 0, 20});
+		turned.add<Sprite>().setSprite(name);
+		turned.get<Sprite>()->gray = true;
+	}
+	Label& label = Node::create("label", &panel).add<Label>();
+	label.setText("Hamburg [FFC93C]3:2[-] Porto");
+	label.outline = Color::hex(0x0A1626);
+
+	Screen::Options options{.width = 1024, .height = 768};
+	const Pixels painted = std::make_unique<Screen>(stage, options)->picture();
+	const DriversMemory uncounted;
+	options.window = true;
+	setenv("SDL_VIDEODRIVER", "offscreen", 0);
+	std::unique_ptr<Screen> window;
+	try {
+		window = std::make_unique<Screen>(stage, options);
+	} catch (const std::exception& error) {
+		GTEST_SKIP() << error.what();
+	}
+	window->draw();
+	const Pixels drawn = window->picture();
+	EXPECT_LE(DeviceCanvas::lastPieces, 2) << "all pictures share a page";
+	ASSERT_EQ(drawn.data.size(), painted.data.size());
+	int different = 0;
+	for (std::size_t i = 0; i < drawn.data.size(); ++i)
+		for (int shift = 0; shift < 24; shift += 8)
+			different += std::abs(int(drawn.data[i] >> shift & 255) - int(painted.data[i] >> shift & 255)) > 12;
+	EXPECT_LT(different, 100); // of some 800,000: single pixels on slanting edges
 }
 
 } // namespace
