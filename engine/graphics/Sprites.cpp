@@ -221,9 +221,12 @@ public:
 	TextureRef standIn(const std::string& name) {
 		TextureRef& texture = standIns[name];
 		if (!texture) {
-			const TextureRef plate = find("stand_in");
-			std::vector<ComposedTexture::Part> parts;
-			if (plate) parts.push_back({plate, family(name), {}, 1});
+			// It is there without any file, and light, so that it takes on every colour.
+			static const TextureRef plate =
+				SvgTexture::read("<svg width='64' height='64'><rect x='2' y='2' width='60' "
+								 "height='60' rx='12' fill='#D2D8E0' stroke='#FFFFFF' stroke-width='3'/></svg>",
+					{});
+			std::vector<ComposedTexture::Part> parts{{plate, family(name), {}, 1}};
 			texture = std::make_shared<ComposedTexture>(Vec2{64, 64}, std::move(parts), Borders{20, 20, 20, 20});
 		}
 		return texture;
