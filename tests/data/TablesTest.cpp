@@ -1,9 +1,12 @@
 #include "TestDatabase.h"
 
-#include "engine/core/Log.h"
+#include "engine/core/Text.h"
+#include "engine/storage/Files.h"
 #include "game/data/database/BaseDao.h"
 
 #include <gtest/gtest.h>
+
+#include <filesystem>
 
 namespace {
 
@@ -50,6 +53,36 @@ TEST(Tables, EveryRowIsStillValidAfterAnUpdateThatLeavesColumnsAlone) {
 		table->remove(*changed);
 		EXPECT_TRUE(table->rows().empty());
 	}
+}
+
+// The SQL texts of a source. String literals that follow one another make one text; where code goes on with it, it is
+// no whole statement.
+std::vector<std::string> statements(const std::string& source) {
+	std::vector<std::string> found;
+	std::string text;
+	for (std::size_t at = 0; (at = source.find('"', at)) != std::string::npos;) {
+		for (++at; source[at] != '"'; ++at) text += source[at] == '\\' ? source[++at] : source[at];
+		at = source.find_first_not_of(" \t\n", at + 1);
+		if (source[at] == '"') continue;
+		const bool isStatement = engine::startsWith(text, "select ") || engine::startsWith(text, "insert ") ||
+			engine::startsWith(text, "update ") || engine::startsWith(text, "delete ");
+		if (isStatement && source[at] != '+') found.push_back(text);
+		text.clear();
+	}
+	return found;
+}
+
+TEST(Tables, EveryStatementFitsThem) {
+	TestDatabase game;
+	int count = 0;
+	for (const auto& file : std::filesystem::recursive_directory_iterator("game/data")) {
+		if (file.path().extension() != ".cpp") continue;
+		for (const std::string& sql : statements(engine::readFile(file.path()).value())) {
+			EXPECT_NO_THROW(game.database.execute("explain " + sql)) << file.path();
+			++count;
+		}
+	}
+	EXPECT_GT(count, 100);
 }
 
 } // namespace

@@ -1,0 +1,233 @@
+#include "game/data/database/DaoManager.h"
+
+#include "engine/core/Clock.h"
+#include "engine/core/Log.h"
+#include "engine/core/Random.h"
+#include "engine/core/Resources.h"
+#include "engine/storage/Files.h"
+#include "game/data/config/GameDataVersionDao.h"
+#include "game/data/database/DbLockDao.h"
+#include "game/data/device/AccountDao.h"
+#include "game/data/device/ApplePaymentDao.h"
+#include "game/data/device/ChapterRecordDao.h"
+#include "game/data/device/TDGADailyTaskDao.h"
+#include "game/data/device/VHSettingDao.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/social/UserNewsDao.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/time/GameTime.h"
+
+#include "TemporaryFolder.h"
+
+#include <gtest/gtest.h>
+
+#include <csignal>
+#include <sys/wait.h>
+#include <unistd.h>
+
+namespace {
+
+using engine::Database;
+
+class DaoManagerTest : public testing::Test {
+protected:
+	TemporaryFolder folder;
+	engine::LogCapture log;
+	DaoManagerTest() { engine::setDataFolder(folder.path()); }
+
+	static void execute(const char* sql) { Database::current().execute(sql); }
+
+	// One of everything that only the device knows, and a player.
+	static void addRows() {
+		Account account = *DaoManager::accountDao->getAccount();
+		account.change("ann", "secret");
+		DaoManager::accountDao->update(account);
+		VHSetting setting = VHSetting::createInstance();
+		setting.music = false;
+		DaoManager::vhSettingDao->update(setting);
+		DaoManager::applePaymentDao->insert(ApplePayment(7, "due"));
+		ApplePayment waiting(7, "waits for its next attempt");
+		waiting.recordNext();
+		DaoManager::applePaymentDao->insert(waiting);
+		DaoManager::chapterRecordDao->insertOrUpdate(7, 3);
+		DaoManager::tdgaDailyTaskDao->insert(TDGADailyTask::createTask("sign in", 7));
+		DaoManager::userNewsDao->insert(UserNews(5));
+		User user;
+		user.id = 7;
+		DaoManager::userDao->insert(user);
+	}
+
+	static void expectDeviceRows() {
+		EXPECT_EQ(DaoManager::accountDao->rows().size(), 1u);
+		EXPECT_EQ(DaoManager::accountDao->getAccount()->decryptedUsername(), "ann");
+		EXPECT_EQ(DaoManager::vhSettingDao->rows().size(), 1u);
+		EXPECT_FALSE(DaoManager::vhSettingDao->getSetting()->music);
+		EXPECT_EQ(DaoManager::applePaymentDao->rows().size(), 2u);
+		EXPECT_EQ(DaoManager::chapterRecordDao->getByUserId(7)->currentChapterIndex, 3);
+		EXPECT_EQ(DaoManager::tdgaDailyTaskDao->listAll().size(), 1u);
+		EXPECT_TRUE(DaoManager::userNewsDao->isReadedNews(5));
+	}
+	static void expectUnlocked() {
+		ASSERT_EQ(DaoManager::dbLockDao->rows().size(), 1u);
+		EXPECT_FALSE(DaoManager::dbLockDao->getDbLock()->lockStatus);
+	}
+	static void expectWorld() {
+		for (const Table* table : Table::all()) EXPECT_TRUE(DaoManager::isTableExists(table->name())) << table->name();
+		EXPECT_FALSE(DaoManager::footballerCardDao->rows().empty());
+	}
+};
+
+TEST_F(DaoManagerTest, AFirstStartBuildsEverythingTheGameReliesOn) {
+	DaoManager::initDao();
+	expectWorld();
+	expectUnlocked();
+	ASSERT_EQ(DaoManager::accountDao->rows().size(), 1u);
+	EXPECT_TRUE(DaoManager::accountDao->getAccount()->isUserVH());
+	EXPECT_FALSE(DaoManager::accountDao->getAccount()->decryptedVendorId().empty());
+	EXPECT_TRUE(DaoManager::vhSettingDao->getSetting()->musicEffect);
+	EXPECT_FALSE(log.contains("error")) << "every row of the tables has its right checksum";
+}
+
+TEST_F(DaoManagerTest, AnOldDatabaseIsUpgradedAndKeepsWhatOnlyTheDeviceKnows) {
+	DaoManager::initDao();
+	addRows();
+	DaoManager::initDao();
+	EXPECT_TRUE(DaoManager::userDao->currentUser()) << "nothing to upgrade";
+
+	execute("update GameDataVersion set dataVersion=12");
+	DaoManager::initDao();
+	EXPECT_GE(DaoManager::gameDataVersionDao->getGameDataVersion()->dataVersion, 13);
+	EXPECT_FALSE(DaoManager::userDao->currentUser()) << "the server has the player";
+	expectDeviceRows();
+	expectUnlocked();
+}
+
+TEST_F(DaoManagerTest, ALostOrBrokenLockRowDoesNoHarm) {
+	DaoManager::initDao();
+	addRows();
+	for (const char* damage : {"delete from DbLock", "update DbLock set checkSum='x'", "delete from GameDataVersion"}) {
+		execute(damage);
+		DaoManager::initDao();
+		expectUnlocked();
+		expectDeviceRows();
+		EXPECT_TRUE(DaoManager::userDao->currentUser());
+	}
+}
+
+TEST_F(DaoManagerTest, AnImportThatFailsChangesNothing) {
+	DaoManager::initDao();
+	addRows();
+	const std::string script = engine::Resources::read("data/gameData");
+	for (const std::string& broken : {
+			 script.substr(0, script.size() / 2),            // cut short on its way
+			 script + "insert into Unknown values(1);",      // a mistake at the very end
+			 script + "attach 'elsewhere.db' as elsewhere;", // more than it may
+			 std::string("PRAGMA encoding='UTF-8';"),
+		 }) {
+		EXPECT_THROW(DaoManager::importGameData(broken), engine::DatabaseError);
+		expectWorld();
+		expectDeviceRows();
+		EXPECT_TRUE(DaoManager::userDao->currentUser());
+	}
+	DaoManager::importGameData(script);
+	expectDeviceRows();
+}
+
+TEST_F(DaoManagerTest, OneTransactionAtATimeSpansManyFrames) {
+	DaoManager::initDao();
+	addRows();
+	ASSERT_TRUE(DaoManager::beginTransaction());
+	EXPECT_FALSE(DaoManager::beginTransaction());
+	DaoManager::clearUserData();
+	EXPECT_FALSE(DaoManager::userDao->currentUser()) << "everybody works inside it";
+
+	DaoManager::initDao(); // as after a crash: what was under way is gone, the lock is free
+	EXPECT_TRUE(DaoManager::userDao->currentUser());
+	ASSERT_TRUE(DaoManager::beginTransaction());
+	DaoManager::clearUserData();
+	DaoManager::unlockDb(); // the game is paused: what was done so far counts
+	DaoManager::commit();
+	expectUnlocked();
+	EXPECT_FALSE(DaoManager::userDao->currentUser());
+	expectDeviceRows();
+}
+
+TEST_F(DaoManagerTest, ALoadEmptiesItsOwnTablesOnly) {
+	DaoManager::initDao();
+	addRows();
+	DaoManager::clearGameData();
+	EXPECT_FALSE(DaoManager::gameDataVersionDao->getGameDataVersion());
+	EXPECT_TRUE(DaoManager::footballerCardDao->rows().empty());
+	EXPECT_TRUE(DaoManager::userDao->currentUser());
+	expectDeviceRows();
+}
+
+// A process that dies at any moment of a start, an upgrade or an import leaves the old state or the new one.
+class KilledProcess : public DaoManagerTest {
+protected:
+	// Lets another process do the work and kills it after some time. Answers how long it ran if it came to its end.
+	static void kill(double seconds, void (*work)()) {
+		const pid_t child = fork();
+		if (child == 0) {
+			work();
+			_exit(0);
+		}
+		usleep(static_cast<useconds_t>(seconds * 1e6));
+		::kill(child, SIGKILL);
+		waitpid(child, nullptr, 0);
+	}
+	// What a next start finds, looked at in a process of its own.
+	static bool holds(void (*check)()) {
+		const pid_t child = fork();
+		if (child == 0) {
+			check();
+			_exit(HasFailure());
+		}
+		int status = 0;
+		waitpid(child, &status, 0);
+		return WIFEXITED(status) && WEXITSTATUS(status) == 0;
+	}
+	static double secondsOf(void (*work)()) {
+		const double begin = engine::Clock::realTime();
+		holds(work);
+		return engine::Clock::realTime() - begin;
+	}
+
+	void killAtRandomMoments(int times) {
+		engine::Random random(1);
+		const double longest = secondsOf([] { DaoManager::initDao(); });
+		std::filesystem::remove(DaoManager::dbFile());
+		for (int i = 0; i < times; ++i) {
+			// A first start that is killed, and killed again, until one comes through.
+			std::filesystem::remove(DaoManager::dbFile());
+			kill(random.real(0.0, longest), [] { DaoManager::initDao(); });
+			ASSERT_TRUE(holds([] {
+				DaoManager::initDao();
+				expectWorld();
+				EXPECT_EQ(DaoManager::accountDao->rows().size(), 1u);
+				addRows();
+				execute("update GameDataVersion set dataVersion=12");
+			})) << "first start "
+				<< i;
+			kill(random.real(0.0, longest), [] { DaoManager::initDao(); });
+			ASSERT_TRUE(holds([] {
+				DaoManager::initDao();
+				expectWorld();
+				expectDeviceRows();
+			})) << "upgrade "
+				<< i;
+		}
+	}
+};
+
+TEST_F(KilledProcess, LeavesTheOldOrTheNewState) {
+	killAtRandomMoments(5);
+}
+
+class LongKilledProcess : public KilledProcess {};
+
+TEST_F(LongKilledProcess, LeavesTheOldOrTheNewStateAThousandTimes) {
+	killAtRandomMoments(500);
+}
+
+} // namespace
