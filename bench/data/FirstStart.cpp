@@ -17,7 +17,8 @@ void firstStart(benchmark::State& state) {
 	engine::setDataFolder(folder);
 	for (auto _ : state) {
 		state.PauseTiming();
-		std::filesystem::remove(DaoManager::dbFile());
+		std::filesystem::remove_all(folder);
+		std::filesystem::create_directories(folder);
 		state.ResumeTiming();
 		DaoManager::initDao();
 	}

@@ -265,6 +265,10 @@ Database::Database(const std::filesystem::path& file) : connection(std::make_uni
 		SQLITE_OK)
 		throw DatabaseError("Cannot open " + file.string() + ": " + sqlite3_errmsg(connection->handle));
 	sqlite3_busy_timeout(connection->handle, busyMilliseconds);
+	// Changes go to a log beside the file first, so that a commit costs no frame. A process that dies loses nothing; a
+	// power cut may take the last changes back, but leaves the file whole.
+	execute("pragma journal_mode=wal");
+	execute("pragma synchronous=normal");
 }
 
 Database::~Database() {

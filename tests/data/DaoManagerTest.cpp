@@ -29,11 +29,39 @@ namespace {
 
 using engine::Database;
 
+TEST(FirstStart, FillsTheTablesWithValidRows) {
+	const TemporaryFolder folder;
+	engine::setDataFolder(folder.path());
+	const engine::LogCapture log;
+	DaoManager::initDao();
+	for (const Table* table : Table::all())
+		for (const auto& row : table->rows()) ASSERT_TRUE(BaseDao::validateCachObject(*row)) << table->name();
+	EXPECT_FALSE(DaoManager::footballerCardDao->rows().empty());
+}
+
+// A world of one footballer, which is quick to build.
+std::string smallWorld() {
+	std::string script = "PRAGMA encoding='UTF-8';";
+	for (const Table* table : Table::all()) script += table->createScript();
+	GameDataVersion version;
+	version.dataVersion = DaoManager::gameDataVersionWhenPublish;
+	return script + TableOf<FootballerCard>::table.insertScript(FootballerCard()) +
+		TableOf<GameDataVersion>::table.insertScript(version);
+}
+
 class DaoManagerTest : public testing::Test {
 protected:
 	TemporaryFolder folder;
-	engine::LogCapture log;
-	DaoManagerTest() { engine::setDataFolder(folder.path()); }
+	DaoManagerTest() {
+		static const TemporaryFolder assets;
+		static const bool added = [] {
+			assets.write("data/gameData", smallWorld());
+			engine::Resources::addRoot(assets.path());
+			return true;
+		}();
+		EXPECT_TRUE(added);
+		engine::setDataFolder(folder.path());
+	}
 
 	static void execute(const char* sql) { Database::current().execute(sql); }
 
@@ -85,7 +113,6 @@ TEST_F(DaoManagerTest, AFirstStartBuildsEverythingTheGameReliesOn) {
 	EXPECT_TRUE(DaoManager::accountDao->getAccount()->isUserVH());
 	EXPECT_FALSE(DaoManager::accountDao->getAccount()->decryptedVendorId().empty());
 	EXPECT_TRUE(DaoManager::vhSettingDao->getSetting()->musicEffect);
-	EXPECT_FALSE(log.contains("error")) << "every row of the tables has its right checksum";
 }
 
 TEST_F(DaoManagerTest, AnOldDatabaseIsUpgradedAndKeepsWhatOnlyTheDeviceKnows) {
@@ -117,7 +144,7 @@ TEST_F(DaoManagerTest, ALostOrBrokenLockRowDoesNoHarm) {
 TEST_F(DaoManagerTest, AnImportThatFailsChangesNothing) {
 	DaoManager::initDao();
 	addRows();
-	const std::string script = engine::Resources::read("data/gameData");
+	const std::string script = smallWorld();
 	for (const std::string& broken : {
 			 script.substr(0, script.size() / 2),            // cut short on its way
 			 script + "insert into Unknown values(1);",      // a mistake at the very end
@@ -196,10 +223,9 @@ protected:
 	void killAtRandomMoments(int times) {
 		engine::Random random(1);
 		const double longest = secondsOf([] { DaoManager::initDao(); });
-		std::filesystem::remove(DaoManager::dbFile());
 		for (int i = 0; i < times; ++i) {
 			// A first start that is killed, and killed again, until one comes through.
-			std::filesystem::remove(DaoManager::dbFile());
+			for (const auto& file : std::filesystem::directory_iterator(folder.path())) std::filesystem::remove(file);
 			kill(random.real(0.0, longest), [] { DaoManager::initDao(); });
 			ASSERT_TRUE(holds([] {
 				DaoManager::initDao();
