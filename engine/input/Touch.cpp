@@ -124,11 +124,11 @@ TouchArea* Touch::at(Vec2 place, const Node* except) const {
 	return areas.empty() ? nullptr : areas.front();
 }
 
-void Touch::setPressed(TouchArea& area, bool pressed) {
-	if (area.pressed == pressed) return;
-	area.pressed = pressed;
+void Touch::setHeld(TouchArea& area, bool held) {
+	if (area.held == held) return;
+	area.held = area.over = held;
 	area.onTouchChange();
-	if (pressed)
+	if (held)
 		area.press(area.node());
 	else
 		area.release(area.node());
@@ -140,7 +140,7 @@ void Touch::press(int id, Vec2 place) {
 	const auto areas = allAt(place, nullptr);
 	wentDown.push_back(areas.empty() ? nullptr : areas.front());
 	for (TouchArea* area : areas) {
-		if (area->takesTouches() && !area->pressed) made.areas.push_back(area);
+		if (area->takesTouches() && !area->held) made.areas.push_back(area);
 		for (const Ref<ScrollView>& view : scrollViewsOf(*area))
 			if (std::ranges::find(made.views, view) == made.views.end()) made.views.push_back(view);
 	}
@@ -148,7 +148,7 @@ void Touch::press(int id, Vec2 place) {
 	for (const Ref<ScrollView>& view : made.views)
 		if (view) view->press();
 	for (const Ref<TouchArea>& area : made.areas)
-		if (area) setPressed(*area, true);
+		if (area) setHeld(*area, true);
 }
 
 void Touch::beginDrag(Press& press) {
@@ -162,7 +162,11 @@ void Touch::beginDrag(Press& press) {
 		return view && (view->axis == ScrollView::Axis::Both || (view->axis == ScrollView::Axis::Horizontal) == across);
 	});
 	press.scrolling = suits == press.views.end() ? press.views.front() : *suits;
-	if (press.scrolling) press.scrolling->beginDrag(press.pointer);
+	if (!press.scrolling) return;
+	press.scrolling->beginDrag(press.pointer);
+	if (!press.scrolling->isDragged()) return;
+	for (const auto areas = press.areas; const Ref<TouchArea>& area : areas)
+		if (area) setHeld(*area, false);
 }
 
 void Touch::follow(Press& press) {
@@ -172,8 +176,14 @@ void Touch::follow(Press& press) {
 		if (press.pointer.total.length() <= clickReach) return;
 		beginDrag(press);
 	}
-	for (const auto areas = press.areas; const Ref<TouchArea>& area : areas)
-		if (area) area->drag(press.pointer);
+	for (const auto areas = press.areas; const Ref<TouchArea>& area : areas) {
+		if (!area) continue;
+		if (const bool over = holds(*area, press.pointer.place); over != area->over) {
+			area->over = over;
+			if (area->held) area->onTouchChange();
+		}
+		area->drag(press.pointer);
+	}
 	if (press.scrolling) press.scrolling->drag(press.pointer);
 }
 
@@ -212,7 +222,7 @@ void Touch::endDrag(const Press& press) {
 
 void Touch::release(const Press& press) {
 	for (const Ref<TouchArea>& area : press.areas)
-		if (area) setPressed(*area, false);
+		if (area) setHeld(*area, false);
 	for (const Ref<ScrollView>& view : press.views)
 		if (view) view->release(press.pointer);
 }

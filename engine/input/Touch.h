@@ -38,18 +38,20 @@ public:
 	Handlers<Node&> drop;  // another node was dragged and let go over this one
 	Handlers<float> wheel; // notches, up is positive
 
-	Rect area() const; // around the node's own place
-	bool isPressed() const { return pressed; }
-	bool isHovered() const { return hovered; } // the mouse is over it
+	Rect area() const;                              // around the node's own place
+	bool isHeld() const { return held; }            // from the press to the release, or until a scroll view takes it
+	bool isPressed() const { return held && over; } // with the pointer still over it
+	bool isHovered() const { return hovered; }      // the mouse is over it, not pressed
 
 protected:
 	virtual bool takesTouches() const { return true; } // one that doesn't still blocks what is below it
-	virtual void onTouchChange() {}                    // it was pressed, released, entered or left
+	virtual void onTouchChange() {}                    // one of the three above has changed
 	virtual void onClick() {}                          // before the handlers
 
 private:
 	friend class Touch;
-	bool pressed = false;
+	bool held = false;
+	bool over = false;
 	bool hovered = false;
 };
 
@@ -102,7 +104,7 @@ private:
 	void click(const Press& press);
 	void endDrag(const Press& press);
 	void release(const Press& press);
-	static void setPressed(TouchArea& area, bool pressed);
+	static void setHeld(TouchArea& area, bool held);
 
 	std::vector<Event> events;
 	std::vector<Press> presses;

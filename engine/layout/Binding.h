@@ -29,6 +29,7 @@ struct Member {
 	const char* kind;                                  // for messages: what must stand there
 	bool (*wire)(void* owner, Object& target);         // a node or widget; false if the target isn't of that kind
 	bool (*set)(void* owner, const std::string& text); // a plain value; false if the text is none
+	bool isList = false;                               // of widgets: it may be wired several times
 };
 
 // One of the two is empty: an operation takes the node that raised the event, or nothing, or the pointer that drags.
@@ -109,6 +110,7 @@ struct WiredMember<Ref<T>> {
 template <class T>
 struct WiredMember<std::vector<Ref<T>>> {
 	static constexpr const char* kind = "other widgets";
+	static constexpr bool isList = true;
 	static bool wire(std::vector<Ref<T>>& member, Object& target) {
 		T* const found = dynamic_cast<T*>(&target);
 		if (found) member.push_back(found);
@@ -123,16 +125,21 @@ Member describeMember(const char* name) {
 	if constexpr (requires(Type & value, Object & target) { Wired::wire(value, target); })
 		return {name, Wired::kind,
 			[](void* owner, Object& target) { return Wired::wire(static_cast<Class*>(owner)->*member, target); },
-			nullptr};
-	else
-		return {name, Wired::kind, nullptr,
-			[](void* owner, const std::string& text) { return Wired::set(static_cast<Class*>(owner)->*member, text); }};
+			nullptr, requires {Wired::isList;
 }
+}; // namespace detail
+else return {name, Wired::kind, nullptr,
+	[](void* owner, const std::string& text) { return Wired::set(static_cast<Class*>(owner)->*member, text); }};
+} // namespace engine
 
 template <class Class, auto operation>
 Operation describeOperation(const char* name) {
 	using Type = decltype(operation);
-	if constexpr (std::is_invocable_v<Type, Class*> || std::is_invocable_v<Type, Class*, Node&>)
+	constexpr bool plain = std::is_invocable_v<Type, Class*> || std::is_invocable_v<Type, Class*, Node&>;
+	static_assert(plain || std::is_invocable_v<Type, Class*, const Pointer&>,
+		"what a layout calls takes nothing, the node that raised the event, or the pointer that drags");
+	static_assert(!std::is_invocable_r_v<Routine, Type, Class*>, "start a routine from within the operation");
+	if constexpr (plain)
 		return {name, [](void* owner) { return Action(static_cast<Class*>(owner), operation); }, nullptr};
 	else
 		return {

@@ -359,6 +359,9 @@ void Reader::wire(const Element& element, const std::string& id) {
 			const auto* member = use.info->member(id);
 			if (!member || !member->wire) continue;
 			wired.insert(memberName(*member));
+			const bool again = !wiredIds.emplace(use.piece, id).second;
+			if (again && !member->isList && !element.source.included)
+				fault(element.source, memberName(*member) + " has its element already, further up");
 			if (!wireTo(use.piece, member->cast, *member, element.part, element.pieces))
 				fault(element.source, thisElement + " is not what " + memberName(*member) + " points to");
 			return;

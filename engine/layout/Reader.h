@@ -84,6 +84,7 @@ private:
 	std::vector<std::string> including;
 	std::vector<std::unique_ptr<Component>> samples; // one a piece, to ask what it is
 	std::deque<Scope> scopes;
+	std::set<std::pair<int, std::string>> wiredIds; // by the piece that has the member
 	std::vector<Pointing> pointings;
 	std::multimap<std::string, int> labels; // parts by name and id
 };

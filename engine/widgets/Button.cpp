@@ -27,7 +27,8 @@ void Button::onDisable() {
 
 void Button::onTouchChange() {
 	refresh();
-	if (isPressed())
+	if (std::exchange(down, isHeld()) == down) return;
+	if (down)
 		start("long press", waitForLongPress());
 	else if (std::exchange(longPressed, false))
 		longPressEnd(node());

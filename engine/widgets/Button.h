@@ -41,6 +41,7 @@ private:
 	Color tinted; // and as it is shown
 	std::string shownPicture;
 	bool usable = true;
+	bool down = false;
 	bool longPressed = false;
 };
 

@@ -40,6 +40,10 @@ TEST_F(ControlsTest, AButtonShowsItsFourLooks) {
 	Sprite& sprite = *button.get<Sprite>();
 	down({0, 0});
 	EXPECT_EQ(sprite.sprite(), "close_pressed");
+	move({300, 0});
+	EXPECT_EQ(sprite.sprite(), "close");
+	move({0, 0});
+	EXPECT_EQ(sprite.sprite(), "close_pressed");
 	up({0, 0});
 	EXPECT_EQ(sprite.sprite(), "close");
 	button.hovered = "star";

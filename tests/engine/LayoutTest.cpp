@@ -126,6 +126,7 @@ TEST_F(LayoutTest, EveryMistakeIsToldWithFileLineAndName) {
 		{"<view class='Shpo'/>", "tested.xml:1: there is no class Shpo"},
 		{"<view class='Shop'>\n\n<label id='titel'/></view>", "tested.xml:3: no class has a member titel"},
 		{"<view class='Shop'><sprite id='title'/></view>", "is not what ShopBase::title points to"},
+		{"<view class='Shop'><label id='title'/><label id='title'/></view>", "ShopBase::title has its element already"},
 		{"<view class='Shop'><button click='clickBye'/></view>", "click: no class has the operation clickBye"},
 		{"<view class='Shop'><button click='dragged'/></view>", "dragged wants a pointer"},
 		{"<view class='Shop' price='much'/>", "price=\"much\" is not a number"},
@@ -205,6 +206,28 @@ TEST_F(LayoutTest, ATweenBelongsToTheElementAroundItAndTellsItsEnd) {
 	for (int i = 0; i < 5; ++i) stage.frame();
 	EXPECT_EQ(shop.node().child(0)->position(), Vec3(30, 0));
 	EXPECT_TRUE(shop.closed);
+}
+
+TEST_F(LayoutTest, AnAnimationPlaysItsTweensAndCallsOperationsOnTheWay) {
+	Layout::add("Prefabs/shop", R"(
+		<view class="Shop">
+			<animation id="box" moment="0.1:clickBuy" end="clickClose">
+				<sprite><positionTween from="0 0" to="30 0" duration="0.2"/></sprite>
+			</animation>
+		</view>)");
+	Shop& shop = Layout::create<Shop>("Prefabs/shop");
+	const auto frames = [&](int count) {
+		for (int i = 0; i < count; ++i) stage.frame();
+	};
+	frames(10);
+	EXPECT_EQ(shop.box->child(0)->position(), Vec3());
+	shop.box->get<LayoutAnimation>()->play();
+	frames(4);
+	EXPECT_EQ(shop.bought, "box");
+	EXPECT_FALSE(shop.closed);
+	frames(4);
+	EXPECT_TRUE(shop.closed);
+	EXPECT_EQ(shop.box->child(0)->position(), Vec3(30, 0));
 }
 
 } // namespace

@@ -38,7 +38,9 @@ TEST_F(ScrollTest, DraggingMovesTheContentAndLeavesTheWindowWhereItIs) {
 	view.dragEnd.add(Handler<Vec2>(&view, "end", [&](Vec2 total) { totals.push_back(total); }));
 
 	down({0, 50});
+	EXPECT_TRUE(row.get<TouchArea>()->isHeld());
 	move({30, 80});
+	EXPECT_FALSE(row.get<TouchArea>()->isHeld()) << "no long press while the list scrolls";
 	move({30, 110});
 	EXPECT_EQ(view.node().position(), Vec3(0, 60));
 	EXPECT_EQ(view.clipOffset, (Vec2{0, -60}));
