@@ -1,28 +1,13 @@
 #pragma once
 
 #include "engine/layout/Binding.h"
-#include "engine/skeleton/Figure.h"
-#include "engine/widgets/Sprite.h"
 #include "game/match/MatchObject.h"
 
 namespace zuqiu {
 
 class Qiuchang;
+class QiumenModel;
 class Qiuyuan;
-
-// The picture of a goal on the screen.
-class QiumenModel : public engine::Component {
-public:
-	void mirror();              // for the right goal
-	void powang(float offsetY); // the net breaks
-
-	Ref<engine::Sprite> qiumenSprite;
-	Ref<engine::Sprite> menzhuSprite;      // the post, drawn apart from the frame
-	Ref<engine::Figure> skeletonAnimation; // the breaking net
-
-private:
-	BIND(QiumenModel, qiumenSprite, menzhuSprite, skeletonAnimation)
-};
 
 // One of the two goals. The left team (group 0) attacks the left goal.
 class Qiumen : public MatchObject {

@@ -1,0 +1,78 @@
+#include "game/match/scenery/QiumenModel.h"
+
+#include "game/match/Config.h"
+#include "game/match/pitch/Qiuchang.h"
+#include "game/match/pitch/Qiumen.h"
+#include "game/match/scenery/Perspective.h"
+
+namespace zuqiu {
+
+using engine::Color;
+using engine::Vec3;
+
+// Half of it is as high as the middle of the goal mouth.
+constexpr float crossbar = -2 * Config::HALF_QIUMEN_TOP;
+
+void GoalFrame::draw(engine::Canvas& canvas, Color) {
+	if (!qiumen || !qiumen->qiuchang->isSeen()) return;
+	const Perspective view(*qiumen->qiuchang->worldCamera, qiumen->qiuchang->node());
+	Surfaces surfaces(view);
+	constexpr float halfMouth = Config::HALF_QIUMEN_HEIGHT, depth = Config::HALF_QIUMEN_WIDTH, roof = 16;
+	constexpr int meshes = 8;
+	const float line = qiumen->centre.x, out = line > 0 ? 1.f : -1.f;
+	const Color bars{1, 1, 1, 1}, cords{0.94f, 0.97f, 1, 0.55f}, shade{0.05f, 0.13f, 0.1f, 0.28f};
+	// The net falls from the roof to the ground behind the line.
+	const auto back = [&](float y, float height) { // height: 0 on the ground, 1 at the roof
+		return Vec3{line + out * (depth + (roof - depth) * height), y, crossbar * height};
+	};
+	const auto cord = [&](const Vec3& from, const Vec3& to) { surfaces.bar(from, to, 0.9f, cords); };
+	const auto side = [&](float y) {
+		for (int i = 0; i <= meshes; ++i) {
+			const float part = float(i) / meshes;
+			cord({line, y, crossbar * part}, back(y, part));
+			if (i > 0) cord(lerp(Vec3{line, y}, back(y, 0), part), lerp(Vec3{line, y, crossbar}, back(y, 1), part));
+		}
+	};
+
+	if (isNear) {
+		side(-halfMouth);
+		surfaces.bar({line, -halfMouth}, {line, -halfMouth, crossbar}, 6, bars);
+	} else {
+		surfaces.quad({line, -halfMouth}, back(-halfMouth, 0), back(halfMouth, 0), {line, halfMouth}, shade);
+		for (int i = 0; i <= 2 * meshes; ++i) {
+			const float y = halfMouth * (float(i) / meshes - 1);
+			cord(back(y, 0), back(y, 1));
+			cord({line, y, crossbar}, back(y, 1));
+		}
+		for (int i = 0; i <= meshes; ++i) {
+			const float part = float(i) / meshes;
+			cord(back(-halfMouth, part), back(halfMouth, part));
+		}
+		side(halfMouth);
+		surfaces.bar({line, halfMouth}, {line, halfMouth, crossbar}, 6, bars);
+		surfaces.bar({line, halfMouth, crossbar}, {line, -halfMouth, crossbar}, 6, bars);
+	}
+	surfaces.draw(canvas);
+}
+
+void QiumenModel::show(const Qiumen& qiumen) {
+	if (!frame) return; // nobody watches
+	frame->qiumen = menzhu->qiumen = &qiumen;
+	skeletonAnimation->flipped = qiumen.centre.x > 0;
+}
+
+// The middle of the net's foot.
+void QiumenModel::follow(const Qiumen& qiumen) {
+	const float behind = (qiumen.centre.x > 0 ? 1.f : -1.f) * Config::HALF_QIUMEN_WIDTH / 2;
+	const engine::Vec2 place = qiumen.qiuchang->toScreen(qiumen.centre + Vec3{behind, 0});
+	node().setPosition({place.x, place.y});
+}
+
+void QiumenModel::powang(float height) {
+	if (!skeletonAnimation) return;
+	const Vec3& place = skeletonAnimation->node().position();
+	skeletonAnimation->node().setPosition({place.x, height + 30, place.z});
+	skeletonAnimation->queue(0, "texiao_powang_1_1_1", false);
+}
+
+} // namespace zuqiu

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/layout/Binding.h"
+#include "engine/skeleton/Figure.h"
+#include "engine/widgets/Widget.h"
+
+namespace zuqiu {
+
+class Qiumen;
+
+// Some of a goal's bars and nets, drawn as the camera sees them.
+class GoalFrame : public engine::Widget {
+public:
+	const Qiumen* qiumen = nullptr;
+	bool isNear = false; // the post and the side that hide players, or all that stands behind them
+
+	void draw(engine::Canvas& canvas, engine::Color faded) override;
+	bool staysInside() const override { return false; }
+
+private:
+	BIND(GoalFrame, isNear)
+};
+
+// The picture of a goal.
+class QiumenModel : public engine::Component {
+public:
+	void show(const Qiumen& qiumen);
+	void follow(const Qiumen& qiumen);
+	void powang(float height); // the net breaks at that height on the screen
+
+private:
+	engine::Ref<GoalFrame> frame;
+	engine::Ref<GoalFrame> menzhu;                 // the near post with its side
+	engine::Ref<engine::Figure> skeletonAnimation; // the breaking net
+
+	BIND(QiumenModel, frame, menzhu, skeletonAnimation)
+};
+
+} // namespace zuqiu

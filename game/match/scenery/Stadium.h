@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/layout/Binding.h"
+#include "engine/widgets/Widget.h"
+#include "game/match/scenery/Perspective.h"
+
+namespace zuqiu {
+
+// The grass with its markings, and the boards and stands around it, drawn as the camera sees them.
+class Stadium : public engine::Widget {
+public:
+	void draw(engine::Canvas& canvas, engine::Color faded) override;
+	bool staysInside() const override { return false; }
+
+private:
+	void drawGround(Surfaces& surfaces) const;
+	void drawMarkings(Surfaces& surfaces) const;
+	void drawBoards(Surfaces& surfaces) const;
+	void drawStands(engine::Canvas& canvas, const Perspective& view) const;
+
+	engine::Ref<engine::Camera> camera;
+	engine::Ref<engine::Node> pitch; // in whose units all this stands
+
+	BIND(Stadium, camera, pitch)
+};
+
+} // namespace zuqiu

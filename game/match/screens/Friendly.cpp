@@ -1,0 +1,65 @@
+#include "engine/drive/Driver.h"
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/data/campaign/LegendTollgate.h"
+#include "game/data/campaign/LegendTollgateDao.h"
+#include "game/data/campaign/PveTeamFootballerDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/FormationDao.h"
+#include "game/data/squad/TollgateFootballerCardDao.h"
+#include "game/match/pitch/QiuchangView.h"
+
+namespace zuqiu {
+
+namespace {
+
+// The opponent of a campaign match as a team of the user.
+std::vector<UserFootballer> borrowedTeam(std::int64_t tollgateId) {
+	std::vector<UserFootballer> team;
+	for (const PveTeamFootballer& lent : DaoManager::pveTeamFootballerDao->getFootballersByTollgateId(tollgateId)) {
+		const auto card = DaoManager::tollgateFootballerCardDao->getById(lent.footballerCardId);
+		UserFootballer& footballer = team.emplace_back();
+		footballer.id = lent.id;
+		footballer.footballerCardId = card->figureFootballerCardId;
+		footballer.footballerCard = DaoManager::footballerCardDao->getById(footballer.footballerCardId);
+		footballer.currentAgility = lent.agility;
+		footballer.currentStrength = lent.strength;
+		footballer.currentTechnique = lent.technique;
+		footballer.currentDefense = lent.defense;
+		footballer.currentFighting = lent.fighting;
+		footballer.currentPhysicalPower = lent.physicalPower;
+		footballer.skillOneLevel = card->skillOneLevel;
+		footballer.skillTwoLevel = card->skillTwoLevel;
+	}
+	return team;
+}
+
+LegendTollgate tollgateOf(engine::Words& words) {
+	const std::string id = words.next("the number of a campaign match");
+	if (auto tollgate = DaoManager::legendTollgateDao->getById(std::stoll("0" + id))) return *tollgate;
+	throw engine::DriveError("there is no campaign match " + id);
+}
+
+// `friendly 50101 50102` lets the opponents of two campaign matches play each other. It needs no player and no server,
+// and counts for nothing.
+const engine::DriveCommand friendly("friendly", [](engine::Driver&, engine::Words& words) -> std::string {
+	const LegendTollgate mine = tollgateOf(words), opponent = tollgateOf(words);
+	MainController& main = MainController::instance();
+	if (!main.gotoView(VHConstanString::VIEW_QIUCHANG)) throw engine::DriveError("the match doesn't open");
+	User user;
+	user.level = 20;
+	user.teamName = CachObject::localized(mine.teamName);
+	user.icon = mine.icon;
+	user.iconBg = mine.iconBg;
+	user.formationId = std::int32_t(mine.formationId);
+	user.totalFightCapacity = mine.fightCapacity;
+	auto& view = *main.currentViewAs<QiuchangView>();
+	view.initPve(0, user, opponent);
+	view.myTeam = borrowedTeam(mine.id);
+	return "ok";
+});
+
+} // namespace
+
+} // namespace zuqiu
