@@ -35,6 +35,7 @@ public:
 
 protected:
 	void onStart() override;
+	void onDestroy() override;
 
 private:
 	engine::Routine refreshTuoguan();
@@ -52,7 +53,7 @@ private:
 	Ref<engine::Figure> skillAnimation;
 
 	BIND(SkillButton, imageSprite, nameLabel, levelLabel, skillAnimation)
-	HANDLERS(SkillButton, OnClick, pressed, released)
+	HANDLERS(SkillButton, OnClick, pressed, released, dragStarted, dragged, dragEnded)
 };
 
 } // namespace zuqiu

@@ -17,8 +17,8 @@ class ShifangSkillState;
 class Shoumenyuan;
 class ShoumenyuanSkillState;
 
-// What play asks of the skills. Each answers none for a skill or an id that it doesn't know, and whoever asks plays on
-// without it.
+// Where skill states come from: taken out of their pools and given their owner, not yet entered. Each operation answers
+// none for a skill or an id that it doesn't know, and whoever asks plays on without it.
 
 // The watcher that triggers a skill.
 struct ConditionSkillStateFactory {
@@ -27,21 +27,40 @@ struct ConditionSkillStateFactory {
 		Shoumenyuan& shoumenyuan, const FootballerSkillView* skill);
 };
 
-struct StatusSkillStateFactory {
-	static QiuyuanSkillState* getKongzhijiasuState(Qiuyuan& qiuyuan); // the sprint
-	static QiuyuanSkillState* getQingzhuState(Qiuyuan& qiuyuan);      // celebrates
-	static QiuyuanSkillState* getJusangState(Qiuyuan& qiuyuan);       // hangs his head
+// What holds a triggered skill until it is released.
+struct ShifangSkillStateFactory {
+	static ShifangSkillState* getState(Qiudui& qiudui, const FootballerSkillView* skill);
 };
 
+// What a skill, or the match itself, leaves on a field player.
+struct StatusSkillStateFactory {
+	static QiuyuanSkillState* getState(std::int64_t statusId, Qiuyuan& qiuyuan, const FootballerSkillView* skill);
+	static QiuyuanSkillState* getKongzhijiasuState(Qiuyuan& qiuyuan); // the sprint
+	static QiuyuanSkillState* getShoujiState(Qiuyuan& qiuyuan, const FootballerSkillView* skill);
+	static QiuyuanSkillState* getBeiqiujifeiState(Qiuyuan& qiuyuan); // knocked flying by the ball
+	static QiuyuanSkillState* getQingzhuState(Qiuyuan& qiuyuan);     // celebrates
+	static QiuyuanSkillState* getJusangState(Qiuyuan& qiuyuan);      // hangs his head
+};
+
+// How a skill plays, and what kind of skill a number means.
 struct JingongSkillStateFactory {
 	static QiuyuanSkillState* getEffectQiuyuanSkillState(Qiuyuan& qiuyuan, const FootballerSkillView* skill);
+	static bool checkShemenSkill(std::int64_t skillId); // a shot
+	static bool checkDaiqiuSkill(std::int64_t skillId); // a dribble
+	static bool checkShunyiSkill(std::int64_t skillId); // a dribble that vanishes
 };
-
+struct FangshouSkillStateFactory {
+	static QiuyuanSkillState* getEffectQiuyuanSkillState(Qiuyuan& qiuyuan, const FootballerSkillView* skill);
+	static bool checkFangshouSkill(std::int64_t skillId);
+};
 struct ShoumenyuanSkillStateFactory {
+	static ShoumenyuanSkillState* getEffectShoumenyuanSkillState(
+		Shoumenyuan& shoumenyuan, const FootballerSkillView* skill);
 	static ShoumenyuanSkillState* getStatusShoumenyuanSkillState(
 		std::int64_t statusId, Shoumenyuan& shoumenyuan, const FootballerSkillView* skill);
 	static ShoumenyuanSkillState* getQingzhuState(Shoumenyuan& shoumenyuan);
 	static ShoumenyuanSkillState* getJusangState(Shoumenyuan& shoumenyuan);
+	static bool checkPujiuSkill(std::int64_t skillId);
 };
 
 // How the ball flies after a skill shot.

@@ -10,6 +10,7 @@ struct FootballerSkillView;
 namespace zuqiu {
 
 class Qiuchang;
+class Qiudui;
 class ShifangSkillState;
 
 // Releases the opponent's skills, and with auto-play on the user's too.
@@ -22,9 +23,15 @@ public:
 	void addSkill(const FootballerSkillView* skill);
 	void removeSkill(int index);
 	void Clear();
-	void excute();
+	void excute(); // every frame of play
+
+protected:
+	void onDestroy() override { Clear(); }
 
 private:
+	Qiudui& opponent() const;
+	bool releaseOpponents(); // one of his, if any is ready
+
 	COMPONENT(SkillRobot)
 };
 

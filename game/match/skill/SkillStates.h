@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/match/ball/QiuState.h"
 #include "game/match/keeper/ShoumenyuanState.h"
 #include "game/match/player/QiuyuanState.h"
 
@@ -43,24 +44,17 @@ class EffectSkillState : public QiuyuanSkillState {
 public:
 	std::string material;
 	std::vector<std::string> texiaoAnimations;
-};
 
-class JingongSkillState : public EffectSkillState { // an attacker's
-public:
 	void enter() override;
 	void exit() override;
 };
-
-class FangshouSkillState : public EffectSkillState { // a defender's
-public:
-	void enter() override;
-	void exit() override;
-};
+class JingongSkillState : public EffectSkillState {};  // an attacker's
+class FangshouSkillState : public EffectSkillState {}; // a defender's
 
 // What a skill leaves on a player for a while.
 class StatusSkillState : public QiuyuanSkillState {
 public:
-	std::int64_t statusId = 0;
+	std::int64_t statusId = 0; // 0 for what the match itself leaves on him
 
 	virtual bool isSprint() const { return false; }        // KongzhiJiasuState, which the user switches on and off
 	virtual bool outlastsRestart() const { return false; } // MinjiebianhuaState
@@ -85,6 +79,15 @@ public:
 };
 class ShoumenyuanStatusSkillState : public ShoumenyuanSkillState {};
 
+// The ball's way after a shot with a skill.
+class QiuSkillState : public QiuState {
+public:
+	engine::Vec3 velocity;
+	engine::Vec3 mudi; // in the goal mouth
+	bool isShemenSuccess = false;
+	const FootballerSkillView* skill = nullptr;
+};
+
 // A triggered skill that waits in a button or in a slot of the robot.
 class ShifangSkillState {
 public:
@@ -100,9 +103,11 @@ public:
 	virtual void recycle() = 0;
 
 protected:
-	bool checkJingong() const;
-	bool checkFangshou() const;
-	bool checkShoumen() const;
+	Qiuyuan* focus() const;      // the one who acts for the team
+	Qiuyuan* rivalFocus() const; // and the one who acts for the other
+	bool checkJingong() const;   // he has the ball
+	bool checkFangshou() const;  // the other team has it
+	bool checkShoumen() const;   // a shot on the own goal is on its way
 };
 
 } // namespace zuqiu

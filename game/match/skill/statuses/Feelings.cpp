@@ -1,0 +1,76 @@
+#include "game/match/keeper/Shoumenyuan.h"
+#include "game/match/keeper/ShoumenyuanModel.h"
+#include "game/match/player/Qiuyuan.h"
+#include "game/match/player/QiuyuanModel.h"
+#include "game/match/skill/SkillModel.h"
+#include "game/match/skill/SkillStateClasses.h"
+#include "game/match/skill/SkillStates.h"
+
+// What players feel after a goal. It lasts until play begins again.
+
+namespace zuqiu {
+
+namespace {
+
+struct Feeling {
+	const char* body;
+	bool isRepeated;
+	const char* around;
+
+	SkillModel* show(YundongyuanModel& model) const {
+		SkillModel* effect = SkillModel::generateModel(1);
+		model.addSkillModel(effect);
+		model.skeletonAnimation->set(0, body, isRepeated);
+		effect->skeletonAnimation->set(0, around, true);
+		return effect;
+	}
+};
+constexpr Feeling joy{"ren_qingzhu_1_1_1", true, "texiao_qingzhu_1_1_1"};
+constexpr Feeling grief{"ren_jusang_1_1_1", false, "texiao_jusang_1_1_1"};
+
+template <const Feeling& feeling>
+class PlayerFeeling : public ChixuStatusSkillState {
+public:
+	void enter() override { effect = feeling.show(*qiuyuan->qiuyuanModel); }
+	void exit() override {
+		QiuyuanModel& model = *qiuyuan->qiuyuanModel;
+		model.removeSkillModel(std::exchange(effect, nullptr));
+		model.pao();
+		if (&feeling == &grief) model.skeletonAnimation->queue(1, "Standing", false);
+	}
+
+private:
+	SkillModel* effect = nullptr;
+};
+
+template <const Feeling& feeling>
+class KeeperFeeling : public ShoumenyuanStatusSkillState {
+public:
+	void enter() override {
+		shoumenyuan->shoumenyuanModel->resetFangxiang();
+		effect = feeling.show(*shoumenyuan->shoumenyuanModel);
+	}
+	void exit() override {
+		ShoumenyuanModel& model = *shoumenyuan->shoumenyuanModel;
+		model.removeSkillModel(std::exchange(effect, nullptr));
+		model.dingQiu();
+		model.skeletonAnimation->queue(1, "Standing", false);
+	}
+
+private:
+	SkillModel* effect = nullptr;
+};
+
+class QingzhuState : public PooledState<QingzhuState, PlayerFeeling<joy>> {};
+class JusangState : public PooledState<JusangState, PlayerFeeling<grief>> {};
+class QingzhuShoumenyuanState : public PooledState<QingzhuShoumenyuanState, KeeperFeeling<joy>> {};
+class JusangShoumenyuanState : public PooledState<JusangShoumenyuanState, KeeperFeeling<grief>> {};
+
+const SkillStateClass<QiuyuanSkillState, QingzhuState> playersJoy("QingzhuState");
+const SkillStateClass<QiuyuanSkillState, JusangState> playersGrief("JusangState");
+const SkillStateClass<ShoumenyuanSkillState, QingzhuShoumenyuanState> keepersJoy("QingzhuShoumenyuanState");
+const SkillStateClass<ShoumenyuanSkillState, JusangShoumenyuanState> keepersGrief("JusangShoumenyuanState");
+
+} // namespace
+
+} // namespace zuqiu

@@ -1,0 +1,61 @@
+#include "game/match/Config.h"
+#include "game/match/ball/Qiu.h"
+#include "game/match/pitch/Qiuchang.h"
+#include "game/match/player/Qiuyuan.h"
+#include "game/match/player/QiuyuanModel.h"
+#include "game/match/skill/SkillModel.h"
+#include "game/match/skill/SkillStateClasses.h"
+#include "game/match/skill/SkillStates.h"
+#include "game/match/team/Qiudui.h"
+
+#include <cmath>
+
+namespace zuqiu {
+
+namespace {
+
+// The sprint that the user orders: fast, and dear in energy.
+class KongzhiJiasuState : public PooledState<KongzhiJiasuState, ChixuStatusSkillState> {
+public:
+	bool isSprint() const override { return true; }
+	void enter() override;
+	void excute() override;
+	void exit() override;
+
+private:
+	SkillModel* effect = nullptr;
+};
+
+void KongzhiJiasuState::enter() {
+	constexpr float behind = -0.5f;
+	qiuyuan->buff.kongzhiJiasu = true;
+	effect = SkillModel::generateModel(behind);
+	qiuyuan->qiuyuanModel->addSkillModel(effect);
+	qiuyuan->qiuyuanModel->skeletonAnimation->set(0, "ren_jiasu_1_1_1", true);
+	effect->skeletonAnimation->set(0, "texiao_jiasu_1_1_1", true);
+}
+
+void KongzhiJiasuState::excute() {
+	if (qiuyuan->qiuchang->stop) return;
+	Qiudui& team = *qiuyuan->qiudui;
+	if (team.getFocusQiuyuan() != qiuyuan || qiuyuan->buff.jingzhi) return qiuyuan->controlJiasu(false);
+	const float perSecond =
+		Config::NENGLIANG_JIASU_XIAOHAO_1 * std::log(qiuyuan->currentTili() / Config::NENGLIANG_JIASU_XIAOHAO_2) +
+		Config::NENGLIANG_JIASU_XIAOHAO_3;
+	if (!qiuyuan->xiaohao(deltaTime * perSecond, team.yuanfenBuff.currentJiasuXiaohao(), true, nullptr))
+		return team.yuanfenExcute(MainType::WhenJiasu);
+	qiuyuan->controlJiasu(false);
+	if (qiuyuan->qiu->owner == qiuyuan) team.yuanfenExcute(MainType::WhenMeinengliang);
+}
+
+void KongzhiJiasuState::exit() {
+	qiuyuan->buff.kongzhiJiasu = false;
+	qiuyuan->qiuyuanModel->removeSkillModel(std::exchange(effect, nullptr));
+	qiuyuan->qiuyuanModel->pao();
+}
+
+const SkillStateClass<QiuyuanSkillState, KongzhiJiasuState> sprint("KongzhiJiasuState");
+
+} // namespace
+
+} // namespace zuqiu
