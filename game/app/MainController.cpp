@@ -107,6 +107,7 @@ BaseView* MainController::_addView(const std::string& viewName) {
 		node.destroy();
 		return nullptr;
 	}
+	node.add<engine::Layer>(); // in front of all levels of the screens below
 	view->viewName = viewName;
 	_views.push_back(view);
 	_currentView = view;

@@ -41,6 +41,12 @@ void QiuyuanModel::showInfo(bool show, bool current) {
 	currentSprite->setActive(current);
 }
 
+void QiuyuanModel::raiseInfo(float height) {
+	constexpr float aboveHead = 98, perFrame = 6;
+	const Vec3& place = infoObject->position();
+	infoObject->setPosition({place.x, engine::moveTowards(place.y, aboveHead + height, perFrame), place.z});
+}
+
 void QiuyuanModel::pao() {
 	if (!qiuyuan->isIn<ShuaidaoState>()) skeletonAnimation->set(0, "run", true);
 }

@@ -2,23 +2,71 @@
 
 #include "game/app/BaseView.h"
 
+#include <cstdint>
+#include <string>
+#include <vector>
+
+struct UserFootballer;
+
 namespace zuqiu {
 
 class Qiuchang;
 
-// The line-ups before the kick-off. Meanwhile the match is built; then the screen closes itself.
+// A player on the line-up's small pitch.
+class SimpleQiuyuanCell : public Component {
+public:
+	void show(const std::string& name, std::int64_t cardId, const std::string& quality);
+	void showStars(int awakenings, int most); // none at all for a card that cannot awaken
+
+private:
+	Ref<Sprite> kapaiSprite;
+	Ref<Sprite> kapaiBgSprite;
+	Ref<Label> nameLabel;
+	Ref<Node> starsObject;
+	std::vector<Ref<Sprite>> blackStars, yellowStars;
+
+	BIND(SimpleQiuyuanCell, kapaiSprite, kapaiBgSprite, nameLabel, starsObject, blackStars, yellowStars)
+};
+
+// Asks whether to begin, before the match to which the tutorial leads. Its layout is "Prefabs/tutorial/tutorial_foreign_confirm".
+class StartQuestion : public Component {
+public:
+	Handlers<> _tostartGame;
+};
+
+// The line-ups before the kick-off, the user's on the left. Meanwhile the match is built; then the screen closes itself.
 class GameReadyView : public BaseView {
 public:
-	Ref<Qiuchang> qiuchang;
+	Ref<Qiuchang> qiuchang; // set by whoever opens the screen
+
+	bool canShowScrollMessage() const override { return false; }
+	void initGameReadyView();
+
+	// Where the players of a formation stand: the goalkeeper above, the lines below him.
+	static std::vector<Vec3> loadFormationPosition(const std::string& formation);
 
 protected:
 	void onStart() override;
 	void onUpdate() override {} // stays until the match is ready, whatever key is pressed
 
 private:
-	Routine prepare();
+	Routine showMyTeam();
+	Routine showOpponents();
+	SimpleQiuyuanCell& addCell(Node& team, const Vec3& place) const;
+	void showOwned(SimpleQiuyuanCell& cell, UserFootballer& footballer) const;
+	void showTeamFinished();
+	Routine close();
 
-	COMPONENT(GameReadyView)
+	bool leftLoaded = false, rightLoaded = false;
+
+	Ref<Node> leftQiuDui, rightQiudui; // hold the players
+	Ref<Label> leftNameLabel, rightNameLabel;
+	Ref<Sprite> leftIconBgSprite, rightIconBgSprite, leftIconSprite, rightIconSprite;
+	Ref<Label> leftPointLabel, rightPointLabel; // the teams' strength
+	Ref<Node> content;                          // for the guide who asks first whether to begin
+
+	BIND(GameReadyView, leftQiuDui, rightQiudui, leftNameLabel, rightNameLabel, leftIconBgSprite, rightIconBgSprite,
+		leftIconSprite, rightIconSprite, leftPointLabel, rightPointLabel, content)
 };
 
 } // namespace zuqiu
