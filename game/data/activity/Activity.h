@@ -6,13 +6,25 @@
 #include <cstdint>
 #include <string>
 
-// One activity with the period in which it runs.
+// Something special that goes on for some time.
 struct Activity : CachObject {
+	static constexpr const char* RECHARGE_TYPE = "RECHARGE";
+	static constexpr const char* UPGRADE_TYPE = "UPGRADE";
+	static constexpr const char* VIP_DISCOUNT = "VIP_DISCOUNT";
+	static constexpr const char* LEAD = "LEAD"; // a scout
+	static constexpr const char* RANK = "RANK";
+	static constexpr const char* ARENA = "ARENA";
+	static constexpr const char* DAILY_RECHARGE = "DAILY_RECHARGE";
+	static constexpr const char* EQUIPMENT = "EQUIPMENT"; // signing in for equipment
+	static constexpr const char* CONSUME = "CONSUME";
+
 	std::int64_t id = 0;
 	std::string name;
-	std::string typeName;           // kind of activity, one of the named values below
-	engine::DateTime startDateTime; // first moment of the running period (inclusive)
-	engine::DateTime endDateTime;   // last moment of the running period (inclusive)
+	std::string typeName;
+	engine::DateTime startDateTime; // both moments belong to it
+	engine::DateTime endDateTime;
 	FIELDS(Activity, id, name, typeName, startDateTime, endDateTime)
 	ALL_SIGNED()
+
+	bool isDailyType() const { return typeName == DAILY_RECHARGE; }
 };

@@ -5,8 +5,14 @@
 
 #include <cstdint>
 #include <optional>
+#include <string>
+#include <vector>
 
 class ActivityDao : public TableDao<Activity> {
 public:
+	// Those that run now.
+	std::vector<Activity> listAll() const;
+	std::optional<Activity> findByType(const std::string& typeName) const;
+	// At any time.
 	std::optional<Activity> findById(std::int64_t id) const;
 };

@@ -5,19 +5,19 @@
 #include <cstdint>
 #include <string>
 
-// One bond effect: a condition that triggers it in the match and the effect it then has.
+// What a bond does in a match: what sets it off, and its effect.
 struct YuanfenAttribute : CachObject {
-	std::int64_t id = 0;        // attribute identifier
-	std::int32_t type = 0;      // 2
-	std::int64_t condition = 0; // condition kind
+	std::int64_t id = 0;
+	std::int32_t type = 0;      // 2: watches for its moment during the match
+	std::int64_t condition = 0; // kind of what sets it off
 	double conditionValue = 0;
-	double conditionPercent = 0; // chance of the condition
-	std::int64_t effect = 0;     // effect kind
-	double effectValue = 0;      // amount of the effect, for rates a fraction (0.05 is 5 %)
-	double effectTime = 0;       // seconds the effect lasts, for timed effects
-	double effectValueMax = 0;
-	std::int32_t effectDiejia = 0; // 2
-	std::string desc;              // message key of the description shown on the stone screens
+	double conditionPercent = 0;   // its chance
+	std::int64_t effect = 0;       // kind of effect
+	double effectValue = 0;        // for rates a fraction
+	double effectTime = 0;         // seconds
+	double effectValueMax = 0;     // where adding up ends
+	std::int32_t effectDiejia = 0; // 2: several add up
+	std::string desc;              // message key
 	FIELDS(YuanfenAttribute, id, type, condition, conditionValue, conditionPercent, effect, effectValue, effectTime,
 		effectValueMax, effectDiejia, desc)
 	ALL_SIGNED()

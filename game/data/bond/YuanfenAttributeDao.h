@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/bond/YuanfenAttribute.h"
+#include "game/data/bond/YuanfenView.h"
 #include "game/data/database/TableDao.h"
 
 #include <cstdint>
@@ -9,4 +9,7 @@
 class YuanfenAttributeDao : public TableDao<YuanfenAttribute> {
 public:
 	std::optional<YuanfenAttribute> getById(std::int64_t id) const;
+	std::optional<YuanfenView> getYuanfenViewById(std::int64_t id) const;
+	// With the footballers of that stone.
+	std::optional<YuanfenView> getYuanfenViewById(std::int64_t id, std::int64_t stoneId) const;
 };

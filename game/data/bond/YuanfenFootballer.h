@@ -4,10 +4,10 @@
 
 #include <cstdint>
 
-// Each makes one footballer card a member of one stone's bond.
+// A footballer who belongs to the bond of a stone.
 struct YuanfenFootballer : CachObject {
 	std::int64_t yuanfenStoneId = 0;
-	std::int64_t yuanfenFootballerId = 0; // the member's card
+	std::int64_t yuanfenFootballerId = 0; // the FootballerCard
 	FIELDS(YuanfenFootballer, yuanfenStoneId, yuanfenFootballerId)
 	ALL_SIGNED()
 };

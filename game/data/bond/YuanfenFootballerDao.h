@@ -8,5 +8,6 @@
 
 class YuanfenFootballerDao : public TableDao<YuanfenFootballer> {
 public:
-	std::vector<YuanfenFootballer> listByStoneId(std::int64_t stoneId) const;
+	// The cards of the footballers.
+	std::vector<std::int64_t> listByStoneId(std::int64_t stoneId) const;
 };

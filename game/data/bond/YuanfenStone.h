@@ -5,21 +5,23 @@
 #include <cstdint>
 #include <string>
 
-// One kind of bond stone.
+// A kind of bond stone. It ties some footballers together and strengthens a team that has them.
 struct YuanfenStone : CachObject {
-	std::int64_t id = 0;               // stone identifier
-	std::string name;                  // message key of the name
-	std::int32_t quality = 0;          // 1 orange, 2 purple, 3 red
-	std::int32_t condition = 0;        // 1
-	std::int64_t baseAttribute = 0;    // the YuanfenAttribute that an active stone always gives
-	std::int64_t specialAttribute = 0; // the YuanfenAttribute given in addition when the stone's condition is met
-	std::string tip;                   // message key of the stone's tip
+	static constexpr std::int32_t QUALITY_ORANGE = 1;
+	static constexpr std::int32_t QUALITY_PURPLE = 2;
+	static constexpr std::int32_t QUALITY_RED = 3;
+
+	std::int64_t id = 0;
+	std::string name; // message key
+	std::int32_t quality = 0;
+	std::int32_t condition = 0;        // 1: all its footballers must play for the special attribute
+	std::int64_t baseAttribute = 0;    // the YuanfenAttribute that it always gives
+	std::int64_t specialAttribute = 0; // and the one for a complete bond
+	std::string tip;                   // message key
 	FIELDS(YuanfenStone, id, name, quality, condition, baseAttribute, specialAttribute, tip)
 	ALL_SIGNED()
 
-	bool isNeedAllActive() const {
-		return condition == 1;
-	} // the special attribute needs all its footballers in the line-up
+	bool isNeedAllActive() const { return condition == 1; }
 	std::string localizedName() const { return localized(name); }
 	std::string localizedTip() const { return localized(tip); }
 };

@@ -5,12 +5,15 @@
 #include <cstdint>
 #include <string>
 
-// The price of sweeping a number of floors with one currency.
+// The price for passing a number of floors without a match.
 struct EndlessSweepCost : CachObject {
+	static constexpr const char* GOLD_SWEEP = "GOLD_SWEEP";
+	static constexpr const char* CASH_SWEEP = "CASH_SWEEP";
+
 	std::int32_t id = 0;
-	std::int32_t tollgateCount = 0; // number of floors swept
-	std::string type;               // currency
-	std::int32_t cost = 0;          // price in that currency
+	std::int32_t tollgateCount = 0;
+	std::string type;
+	std::int32_t cost = 0;
 	FIELDS(EndlessSweepCost, id, tollgateCount, type, cost)
 	ALL_SIGNED()
 };

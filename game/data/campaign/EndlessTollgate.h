@@ -5,23 +5,23 @@
 #include <cstdint>
 #include <string>
 
-// One floor of the endless challenge.
+// A floor of the endless challenge: an opponent whose captain talks to the player first.
 struct EndlessTollgate : CachObject {
-	std::int64_t id = 0;            // floor identifier
-	std::int32_t tollgateIndex = 0; // floor number
-	std::string name;               // message key of the floor name (localizedName)
-	std::string teamName;           // message key of the opponent team name (localizedTeamName)
+	std::int64_t id = 0;
+	std::int32_t tollgateIndex = 0; // the floor
+	std::string name;               // message keys
+	std::string teamName;
 	std::int32_t tollgateLevel = 0;
-	std::int64_t formationId = 0;   // the opponent's formation
-	std::int64_t fightCapacity = 0; // the opponent's fight capacity
+	std::int64_t formationId = 0; // of the opponent, as what follows
+	std::int64_t fightCapacity = 0;
 	bool last = false;
-	std::string icon;   // the opponent team's icon
-	std::string iconBg; // the opponent team's icon background
+	std::string icon;
+	std::string iconBg;
 	std::int64_t captainId = 0;
-	std::string captainTitle;   // message key of the captain's title (localizedCapatainTitle)
-	std::string captainDes;     // message key of the captain's words (localizedCapatainDes)
-	std::int64_t triggerId = 0; // the floor's event texts (EndlessTriggerEvent.id)
-	std::int64_t rewardId = 0;  // the floor reward
+	std::string captainTitle; // message keys
+	std::string captainDes;
+	std::int64_t triggerId = 0; // his answers, an EndlessTriggerEvent
+	std::int64_t rewardId = 0;  // 0 for none
 	FIELDS(EndlessTollgate, id, tollgateIndex, name, teamName, tollgateLevel, formationId, fightCapacity, last, icon,
 		iconBg, captainId, captainTitle, captainDes, triggerId, rewardId)
 	ALL_SIGNED()

@@ -5,6 +5,10 @@
 TABLE(EndlessTollgate, .group = TableGroup::GameData, .indexes = {"id"})
 ACCESS_OBJECT(EndlessTollgateDao, endlessTollgateDao)
 
+std::optional<EndlessTollgate> EndlessTollgateDao::getByIndex(std::int64_t index) const {
+	return getCachObject<EndlessTollgate>("select * from EndlessTollgate where tollgateIndex=?", index);
+}
+
 std::optional<EndlessTollgate> EndlessTollgateDao::getById(std::int64_t id) const {
 	return getCachObject<EndlessTollgate>("select * from EndlessTollgate where id=?", id);
 }

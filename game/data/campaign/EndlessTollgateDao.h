@@ -9,9 +9,9 @@
 
 class EndlessTollgateDao : public TableDao<EndlessTollgate> {
 public:
-	// The match start and the result screen.
+	std::optional<EndlessTollgate> getByIndex(std::int64_t index) const;
 	std::optional<EndlessTollgate> getById(std::int64_t id) const;
 	std::vector<EndlessTollgate> listHaveRewardTollgate() const;
-	// The floors from beginIndex up to but not including endIndex, ordered by id.
+	// From the first floor up to the one before the last.
 	std::vector<EndlessTollgate> listBetweenTollgates(std::int32_t beginIndex, std::int32_t endIndex) const;
 };

@@ -5,21 +5,29 @@
 #include <cstdint>
 #include <string>
 
-// The captain's texts of one floor event: one message key for each pair of event type and result.
+// What the captain of a floor says, as message keys: to praise, scorn or a challenge of the player, and to what the
+// player does then.
 struct EndlessTriggerEvent : CachObject {
-	static constexpr const char* IRRITATE = "IRRITATE"; // the result that makes the opponent stronger
+	static constexpr const char* PRAISE = "PRAISE";
+	static constexpr const char* SCORN = "SCORN";
+	static constexpr const char* PROVOKE = "PROVOKE";
+	static constexpr const char* PASS = "PASS";
+	static constexpr const char* FIGHT = "FIGHT";
+	static constexpr const char* IRRITATE = "IRRITATE"; // makes the opponent stronger
 
-	std::int64_t id = 0;            // row identifier (EndlessTollgate.triggerId)
-	std::string praisePassDes;      // message key
-	std::string praiseFightDes;     // type "PRAISE", result "FIGHT"
-	std::string praiseIrritateDes;  // type "PRAISE", result "IRRITATE"
-	std::string scornPassDes;       // type "SCORN", result "PASS"
-	std::string scornFightDes;      // type "SCORN", result "FIGHT"
-	std::string scornIrritateDes;   // type "SCORN", result "IRRITATE"
-	std::string provokePassDes;     // type "PROVOKE", result "PASS"
-	std::string provokeFightDes;    // type "PROVOKE", result "FIGHT"
-	std::string provokeIrritateDes; // type "PROVOKE", result "IRRITATE"
+	std::int64_t id = 0;
+	std::string praisePassDes;
+	std::string praiseFightDes;
+	std::string praiseIrritateDes;
+	std::string scornPassDes;
+	std::string scornFightDes;
+	std::string scornIrritateDes;
+	std::string provokePassDes;
+	std::string provokeFightDes;
+	std::string provokeIrritateDes;
 	FIELDS(EndlessTriggerEvent, id, praisePassDes, praiseFightDes, praiseIrritateDes, scornPassDes, scornFightDes,
 		scornIrritateDes, provokePassDes, provokeFightDes, provokeIrritateDes)
 	ALL_SIGNED()
+
+	const std::string& getEventDes(const std::string& eventType, const std::string& eventResult) const;
 };

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/data/campaign/LegendChapter.h"
 #include "game/data/campaign/LegendChapterView.h"
 #include "game/data/database/TableDao.h"
 
@@ -12,5 +11,7 @@
 class LegendChapterDao : public TableDao<LegendChapter> {
 public:
 	std::vector<LegendChapterView> listAllChaptersByType(const std::string& type) const;
+	// Those that the player has reached.
+	std::vector<LegendChapterView> listAllUnlockedChaptersByType(const std::string& type) const;
 	std::optional<LegendChapter> getById(std::int64_t id) const;
 };

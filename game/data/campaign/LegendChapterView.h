@@ -4,10 +4,10 @@
 
 #include <cstdint>
 
-// A configuration chapter joined with the player's chapter row.
+// A chapter with what the player has reached in it.
 struct LegendChapterView : LegendChapter {
-	std::int32_t score = 0; // the player's chapter score
-	bool locked = false;    // computed in the query
+	std::int32_t score = 0;
+	bool locked = false; // not reached
 	bool reward1Received = false;
 	bool reward2Received = false;
 	bool reward3Received = false;

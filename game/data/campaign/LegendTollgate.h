@@ -5,27 +5,32 @@
 #include <cstdint>
 #include <string>
 
-// One tollgate of any of the four kinds.
+// A tollgate: an opponent of the campaign who bars the way until he is beaten.
 struct LegendTollgate : CachObject {
-	std::int64_t id = 0;            // tollgate identifier
-	std::int32_t tollgateIndex = 0; // order within the chapter (normal) or within the kind (elite, gold, exp)
+	static constexpr const char* TYPE_PVE_NORMAL = "PVE_NORMAL";
+	static constexpr const char* TYPE_PVE_ELITE = "PVE_ELITE";
+	static constexpr const char* TYPE_PVE_GOLD = "PVE_GOLD";
+	static constexpr const char* TYPE_PVE_EXP = "PVE_EXP";
+
+	std::int64_t id = 0;
+	std::int32_t tollgateIndex = 0; // its place among those of its chapter or kind
 	std::string source;
-	std::string name;               // message key of the tollgate name (localizedName)
-	std::string desc;               // message key of the description (localizedDesc)
-	std::int32_t power = 0;         // the power figure shown on the tollgate details dialog
-	std::int32_t requiredLevel = 0; // the required team level shown on the tollgate details dialog
-	std::int32_t chapterId = 0;     // the chapter (LegendChapter.id) of a normal tollgate
+	std::string name; // message keys
+	std::string desc;
+	std::int32_t power = 0;         // what a match costs
+	std::int32_t requiredLevel = 0; // team level
+	std::int32_t chapterId = 0;     // of a normal one
 	std::int32_t tollgateLevel = 0;
-	std::int64_t firstWinRewardId = 0;
+	std::int64_t firstWinRewardId = 0; // the Reward for each result
 	std::int64_t winRewardId = 0;
-	std::int64_t drawRewardId = 0;  // reward package of a draw
-	std::int64_t loseRewardId = 0;  // reward package of a loss
-	std::string teamName;           // message key of the opponent team name (localizedTeamName)
-	std::int64_t fightCapacity = 0; // the opponent's fight capacity (shown, and handed to the match)
-	std::int64_t formationId = 0;   // the opponent's formation
-	std::string type;               // the kind
-	std::string icon;               // the opponent team's icon
-	std::string iconBg;             // the opponent team's icon background
+	std::int64_t drawRewardId = 0;
+	std::int64_t loseRewardId = 0;
+	std::string teamName; // message key
+	std::int64_t fightCapacity = 0;
+	std::int64_t formationId = 0; // of the opponent, as what follows
+	std::string type;
+	std::string icon;
+	std::string iconBg;
 	FIELDS(LegendTollgate, id, tollgateIndex, source, name, desc, power, requiredLevel, chapterId, tollgateLevel,
 		firstWinRewardId, winRewardId, drawRewardId, loseRewardId, teamName, fightCapacity, formationId, type, icon,
 		iconBg)
@@ -34,4 +39,8 @@ struct LegendTollgate : CachObject {
 	std::string localizedName() const { return localized(name); }
 	std::string localizedDesc() const { return localized(desc); }
 	std::string localizedTeamName() const { return localized(teamName); }
+
+	// For the statistics: the tollgate, and a play of it that was bought.
+	std::string getTollgateName4TDGA() const;
+	std::string getTollgateBuyCountName4TDGA() const;
 };

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/data/campaign/LegendTollgate.h"
 #include "game/data/campaign/LegendTollgateView.h"
 #include "game/data/database/TableDao.h"
 
@@ -10,8 +9,10 @@
 
 class LegendTollgateDao : public TableDao<LegendTollgate> {
 public:
-	// The tollgates of one chapter page with the player's score and stars.
-	std::vector<LegendTollgateView> listAll(std::int32_t chapterId) const;
+	// Those of a chapter, in their order.
+	std::vector<LegendTollgateView> listAll(std::int64_t chapterId) const;
 	std::optional<LegendTollgate> getById(std::int64_t tollgateId) const;
+	std::optional<LegendTollgate> getExpTollgateByIndex(std::int32_t index) const;
+	std::optional<LegendTollgate> getCoinTollgateByIndex(std::int32_t index) const;
 	std::vector<LegendTollgate> listEliteTollgate() const;
 };

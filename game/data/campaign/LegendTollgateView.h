@@ -4,11 +4,11 @@
 
 #include <cstdint>
 
-// A configuration tollgate joined with the player's tollgate row.
+// A tollgate with what the player has reached at it.
 struct LegendTollgateView : LegendTollgate {
-	std::int32_t score = 0; // the player's result kind for the tollgate
-	bool locked = false;    // computed in the query
-	bool hard = false;      // never read from the database
+	std::int32_t score = 0; // 0 lost, 1 drawn, 3 won
+	bool locked = false;    // not reached
+	bool hard = false;      // every fifth of a chapter; set by the chapter's page
 	std::int32_t starLevel = 0;
 	FIELDS_OVER(LegendTollgate, LegendTollgateView, score, locked, hard, starLevel)
 };

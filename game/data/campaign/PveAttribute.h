@@ -5,11 +5,16 @@
 #include <cstdint>
 #include <string>
 
-// The opponent's team card of a PvE match, built by the match input from a legend or endless tollgate.
+// The opponent of a match against the computer, as the screen before it names him.
 struct PveAttribute {
-	std::string teamName;           // the tollgate's localizedTeamName
-	std::string icon;               // the tollgate's icon
-	std::string iconBg;             // the tollgate's iconBg
-	std::int64_t fightCapacity = 0; // the tollgate's fightCapacity
+	std::string teamName;
+	std::string icon;
+	std::string iconBg;
+	std::int64_t fightCapacity = 0;
 	FIELDS(PveAttribute, teamName, icon, iconBg, fightCapacity)
+
+	PveAttribute() = default;
+	PveAttribute(
+		const std::string& teamName_, const std::string& icon_, const std::string& iconBg_, std::int64_t capacity)
+		: teamName(teamName_), icon(icon_), iconBg(iconBg_), fightCapacity(capacity) {}
 };

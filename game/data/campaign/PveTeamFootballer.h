@@ -8,16 +8,16 @@
 // One footballer of an opponent line-up.
 struct PveTeamFootballer : CachObject {
 	std::int64_t id = 0;
-	std::int64_t tollgateId = 0;       // the tollgate whose line-up this is
-	std::int64_t footballerCardId = 0; // the opponent card
-	std::int32_t position = 0;         // slot in the opponent formation
-	std::int64_t agility = 0;          // attribute
-	std::int64_t strength = 0;         // attribute
-	std::int64_t technique = 0;        // attribute
-	std::int64_t defense = 0;          // attribute
-	std::int64_t fighting = 0;         // attribute
-	std::int64_t physicalPower = 0;    // attribute
-	std::int64_t fightCapacity = 0;    // the footballer's fight capacity
+	std::int64_t tollgateId = 0;       // whose line-up it is, also a floor of the endless challenge
+	std::int64_t footballerCardId = 0; // his TollgateFootballerCard
+	std::int32_t position = 0;         // in the line-up, the goalkeeper first
+	std::int64_t agility = 0;
+	std::int64_t strength = 0;
+	std::int64_t technique = 0;
+	std::int64_t defense = 0;
+	std::int64_t fighting = 0;
+	std::int64_t physicalPower = 0;
+	std::int64_t fightCapacity = 0;
 	FIELDS(PveTeamFootballer, id, tollgateId, footballerCardId, position, agility, strength, technique, defense,
 		fighting, physicalPower, fightCapacity)
 	ALL_SIGNED()

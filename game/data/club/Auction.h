@@ -4,11 +4,11 @@
 
 #include <cstdint>
 
-// One auction level.
+// A level of auctions: the higher, the longer they take and the more they bring.
 struct Auction : CachObject {
-	std::int32_t level = 0;       // auction level
-	double addition = 0;          // price addition of the level
-	std::int32_t waitSeconds = 0; // seconds until the auction's result
+	std::int32_t level = 0;
+	double addition = 0; // on top of the price
+	std::int32_t waitSeconds = 0;
 	FIELDS(Auction, level, addition, waitSeconds)
 	ALL_SIGNED()
 };

@@ -5,14 +5,14 @@
 #include <cstdint>
 #include <string>
 
-// One business level.
+// A level of the club's business.
 struct Business : CachObject {
-	std::int32_t level = 0;    // business level
-	std::int32_t needCoin = 0; // game coins needed to raise the business level from this level
+	std::int32_t level = 0;
+	std::int32_t needCoin = 0; // for the next level
 	double commissionBenefitRate = 0;
-	std::int32_t activityCount = 0;
-	std::string nextActivityDesc; // message key of the text about the next level's activities
-	std::int32_t taskLimit = 0;   // consortium tasks that can be taken per day, before extra times bought
+	std::int32_t activityCount = 0; // fan activities a day
+	std::string nextActivityDesc;   // message key
+	std::int32_t taskLimit = 0;     // tasks of sponsors a day
 	FIELDS(Business, level, needCoin, commissionBenefitRate, activityCount, nextActivityDesc, taskLimit)
 	ALL_SIGNED()
 };

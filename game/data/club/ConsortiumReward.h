@@ -5,12 +5,12 @@
 #include <cstdint>
 #include <string>
 
-// One reward that a consortium can hand out.
+// What a sponsor gives a day.
 struct ConsortiumReward : CachObject {
 	std::int64_t id = 0;
-	std::string consortiumId;
-	std::int32_t consortiumCount = 0; // number of consortiums for which the reward applies
-	std::int64_t rewardId = 0;        // the reward (Reward table)
+	std::string consortiumId;         // a number
+	std::int32_t consortiumCount = 0; // to clubs with so many sponsors
+	std::int64_t rewardId = 0;
 	FIELDS(ConsortiumReward, id, consortiumId, consortiumCount, rewardId)
 	ALL_SIGNED()
 };

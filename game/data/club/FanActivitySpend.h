@@ -5,12 +5,16 @@
 #include <cstdint>
 #include <string>
 
-// One of the three fan activities: what it costs and how many fans it adds.
+// Something done for the fans.
 struct FanActivitySpend : CachObject {
-	std::int64_t id = 0; // activity number 1
-	std::int32_t addedFans = 0;
-	std::string priceType; // currency of the cost
-	std::int32_t cost = 0; // cost, shown on the activity's button
+	static constexpr std::int64_t ADD_FANS_TYPE_1 = 1;
+	static constexpr std::int64_t ADD_FANS_TYPE_2 = 2;
+	static constexpr std::int64_t ADD_FANS_TYPE_3 = 3;
+
+	std::int64_t id = 0;
+	std::int32_t addedFans = 0; // how many it wins
+	std::string priceType;
+	std::int32_t cost = 0;
 	FIELDS(FanActivitySpend, id, addedFans, priceType, cost)
 	ALL_SIGNED()
 };

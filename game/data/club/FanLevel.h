@@ -5,16 +5,16 @@
 #include <cstdint>
 #include <string>
 
-// One fan level.
+// A level of the club's fans.
 struct FanLevel : CachObject {
-	std::int32_t level = 0;    // fan level
-	double extraGoldRate = 0;  // extra coin rate of the level
-	double extraExpRate = 0;   // extra experience rate of the level
-	std::string desc;          // message key of the level's description
-	std::string nextDesc;      // message key of the next level's description
-	std::int32_t expBegin = 0; // fan experience at which the level begins
-	std::int32_t expEnd = 0;   // fan experience at which the level ends
-	std::int32_t exp = 0;      // experience of the level
+	std::int32_t level = 0;
+	double extraGoldRate = 0; // more coins and experience from matches
+	double extraExpRate = 0;
+	std::string desc; // message keys
+	std::string nextDesc;
+	std::int32_t expBegin = 0; // fans at its beginning and its end
+	std::int32_t expEnd = 0;
+	std::int32_t exp = 0;
 	FIELDS(FanLevel, level, extraGoldRate, extraExpRate, desc, nextDesc, expBegin, expEnd, exp)
 	ALL_SIGNED()
 };

@@ -5,12 +5,12 @@
 #include <cstdint>
 #include <string>
 
-// One stake the player may bet in a league phase.
+// A stake for bets on a phase of the league.
 struct BetConfig : CachObject {
-	std::int64_t id = 0; // row identifier, sent with the bet as "betConfigId"
-	std::string phase;   // the league phase the stake belongs to (a PHASE_... value)
+	std::int64_t id = 0;
+	std::string phase;
 	std::string type;
-	std::int64_t amount = 0; // the stake in gold coins
+	std::int64_t amount = 0; // in coins
 	FIELDS(BetConfig, id, phase, type, amount)
 	ALL_SIGNED()
 };

@@ -8,3 +8,7 @@ ACCESS_OBJECT(BetConfigDao, betConfigDao)
 std::vector<BetConfig> BetConfigDao::listByPhase(const std::string& phase) const {
 	return queryCachObject<BetConfig>("select * from BetConfig where phase = ? order by amount", phase);
 }
+
+std::optional<BetConfig> BetConfigDao::getByPhase(const std::string& phase) const {
+	return getCachObject<BetConfig>("select * from BetConfig where phase=? order by amount", phase);
+}

@@ -3,6 +3,7 @@
 #include "game/data/competition/BetConfig.h"
 #include "game/data/database/TableDao.h"
 
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -10,4 +11,6 @@ class BetConfigDao : public TableDao<BetConfig> {
 public:
 	// The stakes of a phase, smallest first (the knockout bet dialog offers them all.
 	std::vector<BetConfig> listByPhase(const std::string& phase) const;
+	// The smallest.
+	std::optional<BetConfig> getByPhase(const std::string& phase) const;
 };

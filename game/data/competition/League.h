@@ -6,21 +6,29 @@
 #include <cstdint>
 #include <string>
 
-// One league season.
+// A season of the league: six phases, each played within its own time.
 struct League : CachObject {
-	std::int64_t id = 0;         // season identifier
-	std::string name;            // season name, shown on the league screens
-	std::string phase;           // the current phase
-	std::int32_t phaseIndex = 0; // the current phase as a number
-	std::int32_t session = 0;    // season number
+	static constexpr const char* PHASE_QUALIFIER = "QUALIFIER";
+	static constexpr const char* PHASE_GROUP32 = "GROUP32";
+	static constexpr const char* PHASE_GROUP16 = "GROUP16";
+	static constexpr const char* PHASE_GROUP8 = "GROUP8";
+	static constexpr const char* PHASE_SEMIFINAL = "SEMIFINAL";
+	static constexpr const char* PHASE_FINAL = "FINAL";
+	static constexpr const char* PHASE_END = "END";
+
+	std::int64_t id = 0;
+	std::string name;
+	std::string phase;           // the present one
+	std::int32_t phaseIndex = 0; // the same as a number
+	std::int32_t session = 0;    // counts the seasons
 	engine::DateTime qualifierBeginTimeFormate;
 	engine::DateTime qualifierEndTimeFormate;
-	engine::DateTime group32BeginTimeFormate; // begin of the group-32 stage
-	engine::DateTime group32EndTimeFormate;   // end of the group-32 stage
-	engine::DateTime group16BeginTimeFormate; // begin of the round of 16
-	engine::DateTime group16EndTimeFormate;   // end of the round of 16
-	engine::DateTime group8BeginTimeFormate;  // begin of the round of 8
-	engine::DateTime group8EndTimeFormate;    // end of the round of 8
+	engine::DateTime group32BeginTimeFormate;
+	engine::DateTime group32EndTimeFormate;
+	engine::DateTime group16BeginTimeFormate;
+	engine::DateTime group16EndTimeFormate;
+	engine::DateTime group8BeginTimeFormate;
+	engine::DateTime group8EndTimeFormate;
 	engine::DateTime semifinalBeginTimeFormate;
 	engine::DateTime semifinalEndTimeFormate;
 	engine::DateTime finalBeginTimeFormate;
@@ -30,4 +38,24 @@ struct League : CachObject {
 		group8BeginTimeFormate, group8EndTimeFormate, semifinalBeginTimeFormate, semifinalEndTimeFormate,
 		finalBeginTimeFormate, finalEndTimeFormate)
 	ALL_SIGNED()
+
+	using DateTime = engine::DateTime;
+
+	bool isQualifierFightTime(DateTime now) const {
+		return qualifierBeginTimeFormate < now && now < qualifierEndTimeFormate;
+	}
+	bool isGroup32FightTime(DateTime now) const { return group32BeginTimeFormate < now && now < group32EndTimeFormate; }
+	bool isGroup16FightTime(DateTime now) const { return group16BeginTimeFormate < now && now < group16EndTimeFormate; }
+	bool isGroup8FightTime(DateTime now) const { return group8BeginTimeFormate < now && now < group8EndTimeFormate; }
+	bool isSemifinalFightTime(DateTime now) const {
+		return semifinalBeginTimeFormate < now && now < semifinalEndTimeFormate;
+	}
+	bool isFinalFightTime(DateTime now) const { return finalBeginTimeFormate < now && now < finalEndTimeFormate; }
+	bool isFightingTime() const; // one of the phases is being played now
+
+	DateTime getCurrentPhaseBeginTime() const;
+	DateTime getCurrentPhaseEndTime() const;
+	bool isGroup32() const { return phase == PHASE_GROUP32; }
+	// Bets are taken for the present phase while nobody plays.
+	bool canBet(const std::string& wanted) const { return wanted == phase && !isFightingTime(); }
 };

@@ -5,13 +5,18 @@
 #include <cstdint>
 #include <string>
 
-// Each maps a grade or a range of places of one mode to a reward package.
+// The reward for a range of grades or places in one of the competitions between players.
 struct PvpReward : CachObject {
+	static constexpr const char* RANK_TYPE = "RANK";
+	static constexpr const char* ARENA_TYPE = "ARENA";
+	static constexpr const char* ENDLESS_TYPE = "ENDLESS";
+
 	std::int64_t id = 0;
-	std::string type;           // the mode
-	std::int64_t rewardId = 0;  // the reward package (Reward.id)
-	std::int64_t beginRank = 0; // first grade or place covered
-	std::int64_t endRank = 0;   // last grade or place covered
+	std::string type;
+	std::int64_t rewardId = 0;
+	// The first and the last grade or place.
+	std::int64_t beginRank = 0;
+	std::int64_t endRank = 0;
 	FIELDS(PvpReward, id, type, rewardId, beginRank, endRank)
 	ALL_SIGNED()
 };

@@ -5,10 +5,10 @@
 #include <cstdint>
 #include <string>
 
-// One tab of the strategy guide.
+// A chapter of the guide.
 struct GuideTab : CachObject {
 	std::int64_t id = 0;
-	std::string tabName; // message key of the tab's title
+	std::string tabName; // message key
 	FIELDS(GuideTab, id, tabName)
 	ALL_SIGNED()
 

@@ -4,10 +4,10 @@
 
 #include <string>
 
-// The help text of one screen or feature, found by name.
+// The help of a screen.
 struct Rule : CachObject {
-	std::string name;    // name of the help text
-	std::string ruleDes; // message key of the help text
+	std::string name;
+	std::string ruleDes; // message key
 	FIELDS(Rule, name, ruleDes)
 	SIGNED(name)
 

@@ -5,14 +5,14 @@
 #include <cstdint>
 #include <string>
 
-// One kind of equipment piece.
+// A kind of equipment.
 struct Equipment : CachObject {
-	std::int32_t id = 0;     // piece identifier
-	std::string name;        // message key of the name
-	std::string qualityType; // quality, in the words of the card qualities
-	std::string equipType;   // "UNIFORM", "SHOE" or "ACCESSORY"
-	std::string maxLevel;    // highest strengthening level, as text
-	std::string desc;        // message key of the description
+	std::int32_t id = 0;
+	std::string name; // message key
+	std::string qualityType;
+	std::string equipType; // "UNIFORM", "SHOE" or "ACCESSORY"
+	std::string maxLevel;  // a number
+	std::string desc;      // message key
 	FIELDS(Equipment, id, name, qualityType, equipType, maxLevel, desc)
 	ALL_SIGNED()
 

@@ -5,13 +5,21 @@
 #include <cstdint>
 #include <string>
 
-// One event.
+// Something that happens to the player while he plays.
 struct Event : CachObject {
+	// Each kind but footballers has a table of its own for the details.
+	static constexpr const char* TYPE_CHAT = "CHAT";
+	static constexpr const char* TYPE_BUY = "BUY";
+	static constexpr const char* TYPE_EXCHANGE = "EXCHANGE";
+	static constexpr const char* TYPE_TASK = "TASK";
+	static constexpr const char* TYPE_FOOTBALLER = "FOOTBALLER";
+	static constexpr const char* TYPE_BUFF = "BUFF";
+
 	std::int64_t id = 0;
-	std::string name;          // message key of the event's name
-	std::string type;          // event kind
-	std::int64_t rewardId = 0; // the reward (Reward table) of the event
-	std::int32_t target = 0;   // target count
+	std::string name; // message key
+	std::string type;
+	std::int64_t rewardId = 0;
+	std::int32_t target = 0; // how often it takes
 	FIELDS(Event, id, name, type, rewardId, target)
 	ALL_SIGNED()
 

@@ -5,12 +5,12 @@
 #include <cstdint>
 #include <string>
 
-// One line of an event conversation.
+// A line of a talk with a footballer.
 struct EventDetail4Chat : CachObject {
 	std::int64_t id = 0;
-	std::string eventId;
-	std::int64_t footballerId = 0; // the FootballerCard row of the speaker
-	std::string chat;              // message key of the line
+	std::string eventId;           // a number
+	std::int64_t footballerId = 0; // the FootballerCard of the speaker
+	std::string chat;              // message key
 	FIELDS(EventDetail4Chat, id, eventId, footballerId, chat)
 	ALL_SIGNED()
 

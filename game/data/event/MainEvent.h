@@ -4,10 +4,10 @@
 
 #include <string>
 
-// One event kind: the tip shown when an event of that kind is triggered.
+// What announces an event of a kind.
 struct MainEvent : CachObject {
-	std::string type; // event kind (one of the values above)
-	std::string tip;  // message key of the trigger tip
+	std::string type;
+	std::string tip; // message key
 	FIELDS(MainEvent, type, tip)
 	ALL_SIGNED()
 

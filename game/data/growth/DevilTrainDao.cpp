@@ -5,6 +5,12 @@
 TABLE(DevilTrain, .group = TableGroup::GameData, .indexes = {"id"})
 ACCESS_OBJECT(DevilTrainDao, devilTrainDao)
 
+const std::string& DevilTrain::getDescByPosition(const std::string& position) const {
+	if (position == "MF") return descMF;
+	if (position == "DF") return descDF;
+	return position == "GK" ? descGK : descFW;
+}
+
 std::optional<DevilTrain> DevilTrainDao::findById(std::int64_t id) const {
 	return getCachObject<DevilTrain>("select * from DevilTrain where id = ?", id);
 }

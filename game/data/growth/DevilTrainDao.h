@@ -12,4 +12,5 @@ public:
 	std::optional<DevilTrain> findById(std::int64_t id) const;
 	// The tiwu reward preview.
 	std::vector<DevilTrain> listAll() const;
+	std::int32_t countAll() const { return static_cast<std::int32_t>(listAll().size()); }
 };

@@ -4,21 +4,29 @@
 
 #include <cstdint>
 
-// One lab experiment.
+// An experiment of the laboratory, which makes one footballer out of several of a quality. Rates are percentages.
 struct ExperimentPrice : CachObject {
 	std::int64_t id = 0;
-	std::int32_t redPrice = 0;             // price of the experiment with red footballers
-	std::int32_t purplePrice = 0;          // price with purple footballers
-	std::int32_t orangePrice = 0;          // price with orange footballers
-	std::int32_t redCurrentPerRate = 0;    // success rate added per red footballer put in
-	std::int32_t purpleCurrentPerRate = 0; // success rate added per purple footballer
-	std::int32_t orangeCurrentPerRate = 0; // success rate added per orange footballer
-	std::int32_t redUpPerRate = 0;         // quality-up rate added per red footballer
-	std::int32_t purpleUpPerRate = 0;      // quality-up rate added per purple footballer
-	std::int32_t orangeUpPerRate = 0;      // quality-up rate added per orange footballer
-	std::int32_t currentRateAddition = 0;  // base success rate of the experiment
-	std::int32_t upRateAddition = 0;       // base quality-up rate of the experiment
+	// What it costs with footballers of each quality.
+	std::int32_t redPrice = 0;
+	std::int32_t purplePrice = 0;
+	std::int32_t orangePrice = 0;
+	// What each of them adds to the chance that it succeeds.
+	std::int32_t redCurrentPerRate = 0;
+	std::int32_t purpleCurrentPerRate = 0;
+	std::int32_t orangeCurrentPerRate = 0;
+	// What each of them adds to the chance of a better quality.
+	std::int32_t redUpPerRate = 0;
+	std::int32_t purpleUpPerRate = 0;
+	std::int32_t orangeUpPerRate = 0;
+	std::int32_t currentRateAddition = 0; // that it succeeds, without any footballer
+	std::int32_t upRateAddition = 0;      // and that the result is of a better quality
 	FIELDS(ExperimentPrice, id, redPrice, purplePrice, orangePrice, redCurrentPerRate, purpleCurrentPerRate,
 		orangeCurrentPerRate, redUpPerRate, purpleUpPerRate, orangeUpPerRate, currentRateAddition, upRateAddition)
 	ALL_SIGNED()
+
+	// `qualityLevel` is 3 for red, 4 for purple, 5 for orange.
+	std::int32_t getPriceByQualityLevel(int qualityLevel) const;
+	std::int32_t getCurrentPerRateByQualityLevelAndCardsSize(int qualityLevel, std::int32_t cards) const;
+	std::int32_t getUpPerRateByQualityLevelAndCardsSize(int qualityLevel, std::int32_t cards) const;
 };

@@ -5,12 +5,15 @@
 #include <cstdint>
 #include <string>
 
-// The price of one roll type.
+// The price of a kind of re-roll.
 struct RollConfig : CachObject {
+	static constexpr const char* ROLL_TYPE_COMMON = "COMMON";
+	static constexpr const char* ROLL_TYPE_ADVANCE = "ADVANCE";
+
 	std::int64_t id = 0;
-	std::string rollType;      // "COMMON" or "ADVANCE"
-	std::int32_t cashCost = 0; // cash price of one roll
-	std::int32_t goldCost = 0; // gold price of one roll
+	std::string rollType;
+	std::int32_t cashCost = 0;
+	std::int32_t goldCost = 0;
 	FIELDS(RollConfig, id, rollType, cashCost, goldCost)
 	ALL_SIGNED()
 };

@@ -5,12 +5,14 @@
 #include <cstdint>
 #include <string>
 
-// Each names one roll level of one attribute.
+// The name for an attribute that re-rolls have brought far.
 struct RollLevel : CachObject {
 	std::int64_t id = 0;
-	std::string name;       // message key of the level name (localizedName)
-	std::int32_t level = 0; // 1, 2 or 3
+	std::string name;       // message key
+	std::int32_t level = 0; // 1 to 3
 	std::string type;       // the attribute
 	FIELDS(RollLevel, id, name, level, type)
 	ALL_SIGNED()
+
+	std::string localizedName() const { return localized(name); }
 };

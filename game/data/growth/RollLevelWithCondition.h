@@ -2,8 +2,13 @@
 
 #include "game/data/growth/RollLevel.h"
 
-// A RollLevel with its threshold.
+// A roll level, and how far the attribute must be for it.
 struct RollLevelWithCondition : RollLevel {
-	float condition = 0; // the progress at which the level is reached
+	float condition = 0; // fraction of the limit
 	FIELDS_OVER(RollLevel, RollLevelWithCondition, condition)
+
+	RollLevelWithCondition() = default;
+	RollLevelWithCondition(const RollLevel& rollLevel, float condition_) : RollLevel(rollLevel), condition(condition_) {
+		checkSum.clear();
+	}
 };

@@ -4,11 +4,11 @@
 
 #include <cstdint>
 
-// Each caps the rolled points of one footballer card.
+// The most that re-rolls can add to the attributes of a card.
 struct RollLimit : CachObject {
 	std::int64_t id = 0;
-	std::int64_t footballCardId = 0; // the footballer card (FootballerCard id)
-	std::int32_t agilityMax = 0;     // most points that rolls may add to agility
+	std::int64_t footballCardId = 0; // the FootballerCard
+	std::int32_t agilityMax = 0;
 	std::int32_t strengthMax = 0;
 	std::int32_t techniqueMax = 0;
 	std::int32_t defenseMax = 0;

@@ -5,16 +5,19 @@
 #include <cstdint>
 #include <string>
 
-// One event that an attribute training can yield.
+// What can happen in a training of one attribute.
 struct TrainEvent : CachObject {
 	std::int64_t id = 0;
-	std::string abilityType; // the trained attribute
-	std::int32_t begin = 0;
+	std::string abilityType; // "PHYSICALPOWER", "STRENGTH", "DEFENSE", "TECHNIQUE", "AGILITY" or "FIGHTING"
+	std::int32_t begin = 0;  // unused, as the next
 	std::int32_t end = 0;
-	std::int32_t addPoint = 0; // points added to the attribute, shown as "+" and the number
-	std::string des1;
-	std::string des2;  // message key of the event text (localizedDesc2)
-	std::string image; // picture name, loaded from the resource folder "VH-Atlas/trainChahua/"
+	std::int32_t addPoint = 0; // what the attribute gains
+	std::string des1;          // unused
+	std::string des2;          // message key
+	std::string image;
 	FIELDS(TrainEvent, id, abilityType, begin, end, addPoint, des1, des2, image)
 	ALL_SIGNED()
+
+	std::string localizedDesc2() const { return localized(des2); }
+	std::string getTrainType() const; // the attribute's name
 };

@@ -9,6 +9,7 @@
 class TeamLevelDao : public TableDao<TeamLevel> {
 public:
 	std::optional<TeamLevel> getByLevel(std::int32_t level) const;
+	std::optional<TeamLevel> getByExp(std::int64_t exp) const;
 	std::optional<TeamLevel> getFirstBySkillLevelLimit(std::int32_t skillLevelLimit) const;
 	std::optional<TeamLevel> getFirstByFootballerLevelLimit(std::int32_t footballerLevelLimit) const;
 };

@@ -9,6 +9,20 @@
 class VipConfigDao : public TableDao<VipConfig> {
 public:
 	std::optional<VipConfig> getByLevel(std::int32_t level) const;
-	// See Algorithms.
+	// The level after that one; at the highest that one itself.
 	std::optional<VipConfig> nextLevel(std::int32_t currentLevel) const;
+
+	// The lowest level that has something.
+	std::optional<VipConfig> getBySignDay(std::int32_t signDays) const; // that day of sign-ins pays double
+	std::optional<VipConfig> limitByCanBuySweep() const { return lowestWith("canBuySweep"); }
+	std::optional<VipConfig> limitByOpenAllFormations() const { return lowestWith("openAllFormation"); }
+	std::optional<VipConfig> limitByMiddleAuctionNoWait() const { return lowestWith("middleAuctionNoWait"); }
+	std::optional<VipConfig> limitByHighAuctionNoWait() const { return lowestWith("highAuctionNoWait"); }
+	std::optional<VipConfig> limitByOpenHighFans() const { return lowestWith("openHighFans"); }
+	std::optional<VipConfig> limitByOpenMiddleLab() const { return lowestWith("openMiddleLab"); }
+	std::optional<VipConfig> limitByOpenHighLab() const { return lowestWith("openHighLab"); }
+	std::optional<VipConfig> limitByOpenBuyFund() const { return lowestWith("openBuyFund"); }
+
+private:
+	static std::optional<VipConfig> lowestWith(const std::string& column);
 };

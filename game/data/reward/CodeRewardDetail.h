@@ -2,7 +2,7 @@
 
 #include "game/data/reward/RewardDetail.h"
 
-// One item of a gift mail's package.
+// An item of a mail that brings a gift. These are kept apart from the packages of the game.
 struct CodeRewardDetail : RewardDetail {
 	FIELDS_OVER(RewardDetail, CodeRewardDetail)
 };

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(CodeRewardDetail, .group = TableGroup::GameData, .indexes = {"id", "rewardId"})
+TABLE(CodeRewardDetail, .group = TableGroup::GameData, .key = "id", .indexes = {"rewardId"})
 ACCESS_OBJECT(CodeRewardDetailDao, codeRewardDetailDao)
 
 std::optional<RewardDetail> CodeRewardDetailDao::loadById(std::int64_t id) const {
@@ -11,4 +11,13 @@ std::optional<RewardDetail> CodeRewardDetailDao::loadById(std::int64_t id) const
 
 std::vector<RewardDetail> CodeRewardDetailDao::listByRewardId(std::int64_t rewardId) const {
 	return queryCachObject<RewardDetail>("select * from CodeRewardDetail where rewardId=? order by id asc", rewardId);
+}
+
+void CodeRewardDetailDao::insertIfNecessary(const std::vector<RewardDetail>& details) const {
+	for (const RewardDetail& detail : details) {
+		if (loadById(detail.id)) continue;
+		CodeRewardDetail row;
+		static_cast<RewardDetail&>(row) = detail;
+		insert(row);
+	}
 }

@@ -4,8 +4,8 @@
 
 #include <cstdint>
 
-// A RewardDetail joined with the ranking reward row that owns its package.
+// A reward item with the ranking grade that brings it.
 struct PvpRewardDetailView : RewardDetail {
-	std::int64_t grade = 0; // the beginRank of the ranking reward row
+	std::int64_t grade = 0;
 	FIELDS_OVER(RewardDetail, PvpRewardDetailView, grade)
 };

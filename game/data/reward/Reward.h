@@ -5,10 +5,10 @@
 #include <cstdint>
 #include <string>
 
-// One reward package.
+// A reward package. Its items are the RewardDetail rows that name it.
 struct Reward : CachObject {
-	std::int32_t id = 0; // package number (row identifier)
-	std::string name;    // display name of the package, shown as it stands (arena activity cells)
+	std::int32_t id = 0;
+	std::string name; // as it is shown
 	FIELDS(Reward, id, name)
 	ALL_SIGNED()
 };

@@ -4,3 +4,14 @@
 
 TABLE(Reward, .group = TableGroup::Reward, .key = "id")
 ACCESS_OBJECT(RewardDao, rewardDao)
+
+std::optional<Reward> RewardDao::getById(std::int64_t id) const {
+	return getCachObject<Reward>("select * from Reward where id=?", id);
+}
+
+void RewardDao::insertForce(const std::vector<Reward>& rewards) const {
+	for (const Reward& reward : rewards) {
+		remove(reward);
+		insert(reward);
+	}
+}

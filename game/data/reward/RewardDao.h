@@ -3,4 +3,13 @@
 #include "game/data/database/TableDao.h"
 #include "game/data/reward/Reward.h"
 
-class RewardDao : public TableDao<Reward> {};
+#include <cstdint>
+#include <optional>
+#include <vector>
+
+class RewardDao : public TableDao<Reward> {
+public:
+	std::optional<Reward> getById(std::int64_t id) const;
+	// Replaces those that are there already.
+	void insertForce(const std::vector<Reward>& rewards) const;
+};

@@ -1,19 +1,26 @@
 #pragma once
 
 #include "game/data/database/CachObject.h"
+#include "game/data/reward/RewardType.h"
 
 #include <cstdint>
 #include <string>
 
 // One item of a reward package.
 struct RewardDetail : CachObject {
-	std::int64_t id = 0;       // item identifier
-	std::string itemName;      // display name of the item
-	std::int64_t rewardId = 0; // the package (Reward.id)
-	std::int64_t linkId = 0;   // what the kind names (see the kinds table)
-	std::int32_t percent = 0;
-	std::int32_t amount = 0; // how many units of the kind are granted
-	std::string type;        // the kind
+	std::int64_t id = 0;
+	std::string itemName;      // as it is shown
+	std::int64_t rewardId = 0; // the package
+	std::int64_t linkId = 0;   // which card, prop and so on
+	std::int32_t percent = 0;  // unused
+	std::int32_t amount = 0;
+	std::string type; // a RewardType
 	FIELDS(RewardDetail, id, itemName, rewardId, linkId, percent, amount, type)
 	ALL_SIGNED()
+
+	bool isCashReward() const { return type == RewardType::CASH_COIN; }
+	bool isGoldReward() const { return type == RewardType::COIN; }
+	bool isHonorPointReward() const { return type == RewardType::HONOR_POINT; }
+	bool isFootballerReward() const { return type == RewardType::FOOTBALLER; }
+	bool isWillReward() const { return type == RewardType::WILL; }
 };

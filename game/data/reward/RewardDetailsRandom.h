@@ -5,11 +5,13 @@
 #include <cstdint>
 #include <string>
 
-// Each qualifies one reward item of kind "POSITION_QUALITY_RANDOM_SPALL": it says of which quality the random spall is.
+// Tells of a reward item with random fragments of which quality they are.
 struct RewardDetailsRandom : CachObject {
 	std::int64_t id = 0;
-	std::int64_t rewardDetailsId = 0; // the item (RewardDetail.id) that the row qualifies
-	std::string type;                 // one of the RewardDetailsRandomType values
+	std::int64_t rewardDetailsId = 0; // the RewardDetail
+	std::string type;                 // a RewardDetailsRandomType
 	FIELDS(RewardDetailsRandom, id, rewardDetailsId, type)
 	ALL_SIGNED()
+
+	std::string getSpallQualityByType() const;
 };

@@ -9,6 +9,6 @@
 
 class BuyTimesCostDao : public TableDao<BuyTimesCost> {
 public:
-	// See Algorithms.
+	// The step that holds for that purchase of the day, counted from 1.
 	std::optional<BuyTimesCost> getRecordByTypeAndTime(const std::string& type, std::int32_t time) const;
 };

@@ -5,13 +5,13 @@
 #include <cstdint>
 #include <string>
 
-// The price of one recruitment pool.
+// The prices of one way to recruit.
 struct CardsMarket : CachObject {
 	std::int64_t id = 0;
-	std::string marketType;         // the pool
-	std::string priceType;          // the currency of the pool
-	std::int32_t oncePrice = 0;     // price of one draw
-	std::int32_t tenTimesPrice = 0; // price of ten draws
+	std::string marketType;
+	std::string priceType;
+	std::int32_t oncePrice = 0;     // for one footballer
+	std::int32_t tenTimesPrice = 0; // for ten
 	FIELDS(CardsMarket, id, marketType, priceType, oncePrice, tenTimesPrice)
 	ALL_SIGNED()
 };

@@ -5,11 +5,11 @@
 #include <cstdint>
 #include <string>
 
-// The reward granted once for the player's first recharge.
+// What a player gets for buying cash for the first time.
 struct FirstRechargeReward : CachObject {
 	std::int64_t id = 0;
 	std::string name;
-	std::int64_t rewardId = 0; // the reward (Reward table) that is granted
+	std::int64_t rewardId = 0;
 	FIELDS(FirstRechargeReward, id, name, rewardId)
 	ALL_SIGNED()
 };

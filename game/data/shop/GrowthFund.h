@@ -4,11 +4,11 @@
 
 #include <cstdint>
 
-// The growth fund.
+// The growth fund: bought once, it pays at milestones of the team.
 struct GrowthFund : CachObject {
 	std::int64_t id = 0;
-	std::int64_t totalCount = 0; // number of fund purchases over all players, as last sent by the server
-	std::int32_t price = 0;      // price of the fund in cash coins
+	std::int64_t totalCount = 0; // how often all players together have bought it
+	std::int32_t price = 0;      // in cash
 	FIELDS(GrowthFund, id, totalCount, price)
 	ALL_SIGNED()
 };

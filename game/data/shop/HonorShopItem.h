@@ -5,15 +5,20 @@
 #include <cstdint>
 #include <string>
 
-// One article of the honour shop.
+// An article of the honour shop, paid with honour points.
 struct HonorShopItem : CachObject {
+	static constexpr const char* TYPE_SPALL = "SPALL";
+	static constexpr const char* TYPE_OMNIPOTENT_SPALL = "OMNIPOTENT_SPALL"; // common fragments
+	static constexpr const char* TYPE_PROP = "PROP";
+	static constexpr const char* TYPE_FOOTBALLER = "FOOTBALLER";
+
 	std::int64_t id = 0;
-	std::int64_t linkId = 0; // id of the item sold
-	std::string type;        // "SPALL", "OMNIPOTENT_SPALL", "PROP" or "FOOTBALLER"
+	std::int64_t linkId = 0; // the FootballerCard or the Prop
+	std::string type;
 	std::int32_t price = 0;
-	std::string itemName;   // message key of the article's name
-	std::string des;        // message key of the article's description
-	std::int32_t count = 0; // quantity of the item in one article, shown on the cell
+	std::string itemName; // message keys
+	std::string des;
+	std::int32_t count = 0; // what one purchase brings
 	FIELDS(HonorShopItem, id, linkId, type, price, itemName, des, count)
 	ALL_SIGNED()
 

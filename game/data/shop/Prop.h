@@ -5,18 +5,46 @@
 #include <cstdint>
 #include <string>
 
-// One kind of prop (consumable item) of the game.
+// A kind of thing that is used up: tickets, gift boxes, skill books.
 struct Prop : CachObject {
+	static constexpr const char* AWAKE = "AWAKE";         // for awakenings
+	static constexpr const char* HUIFU_PVE = "HUIFU_PVE"; // power for the campaign
+	static constexpr const char* HUIFU_PVP = "HUIFU_PVP"; // power for matches against other teams
+	static constexpr const char* LIHE = "LIHE";           // a gift box
+	static constexpr const char* CONSORTIUM_EXCHANGE = "CONSORTIUM_EXCHANGE";
+	static constexpr const char* GOLD = "GOLD";     // for the auction
+	static constexpr const char* KUOZAN = "KUOZAN"; // room for more footballers
+	static constexpr const char* SWEEP_TICKET = "SWEEP_TICKET";
+	static constexpr const char* GIFT_PACKAGE = "GIFT_PACKAGE";
+
+	static constexpr std::int64_t PVE_PROP_ID = 918;
+	static constexpr std::int64_t PVP_PROP_ID = 919;
+	static constexpr std::int64_t SKILL_BOOK_ID = 922;
+	static constexpr std::int64_t SWEEP_PROP_ID = 924;
+	static constexpr std::int64_t YUANFEN_RED = 930; // stand for bond stones of a quality
+	static constexpr std::int64_t YUANFEN_PURPLE = 931;
+	static constexpr std::int64_t YUANFEN_ORANGE = 932;
+
 	std::int64_t id = 0;
-	std::string name;           // message key of the name
-	std::string des;            // message key of the description
-	std::int64_t sellPrice = 0; // sale value (the auction screens read it)
+	std::string name; // message keys
+	std::string des;
+	std::int64_t sellPrice = 0;
 	bool showInPropList = false;
-	std::int64_t rewardId = 0; // the reward (Reward table) whose details show what the prop gives
-	std::string type;          // prop type, one of the named values below
-	bool canUse = false;       // whether the prop can be used
-	std::int32_t useLevel = 0; // level from which the prop can be used
-	std::int64_t iconId = 0;   // number of the icon image
+	std::int64_t rewardId = 0; // what it gives
+	std::string type;
+	bool canUse = false;
+	std::int32_t useLevel = 0; // team level that it asks for
+	std::int64_t iconId = 0;   // of its picture
 	FIELDS(Prop, id, name, des, sellPrice, showInPropList, rewardId, type, canUse, useLevel, iconId)
 	ALL_SIGNED()
+
+	bool isHuifuPvp() const { return type == HUIFU_PVP; }
+	bool isHuifuPve() const { return type == HUIFU_PVE; }
+	bool isHuifuType() const { return isHuifuPvp() || isHuifuPve(); }
+	bool isLiheType() const { return type == LIHE || type == CONSORTIUM_EXCHANGE || type == GIFT_PACKAGE; }
+	bool isSweepTicket() const { return type == SWEEP_TICKET; }
+	bool isKuoZan() const { return type == KUOZAN; }
+	std::string getUseDes() const; // asks whether to use a power prop
+	std::string localizedName() const { return localized(name); }
+	std::string localizedDes() const { return localized(des); }
 };

@@ -1,9 +1,17 @@
 #include "game/data/shop/PropDao.h"
 
+#include "engine/core/Numbers.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/texts/LocalizationUtil.h"
 
 TABLE(Prop, .group = TableGroup::GameData, .indexes = {"id", "type"})
 ACCESS_OBJECT(PropDao, propDao)
+
+std::string Prop::getUseDes() const {
+	constexpr int gain = 40;
+	const std::string power = isHuifuPve() ? LocalizationUtil::PVE_POWER : LocalizationUtil::PVP_POWER;
+	return engine::format(LocalizationUtil::POWER_PROP_CONFIRM.text(), localizedName(), gain, power);
+}
 
 std::optional<Prop> PropDao::getById(std::int64_t id) const {
 	return getCachObject<Prop>("select * from Prop where id=?", id);

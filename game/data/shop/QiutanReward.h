@@ -4,11 +4,11 @@
 
 #include <cstdint>
 
-// A reward that a scout can deliver.
+// What a scout (qiutan) can bring.
 struct QiutanReward : CachObject {
 	std::int64_t id = 0;
-	std::int64_t rewardId = 0; // the reward (Reward table) whose details the scout screens show
-	std::int32_t soul = 0;     // soul points of the reward
+	std::int64_t rewardId = 0;
+	std::int32_t soul = 0; // its price in the scouts' shop
 	FIELDS(QiutanReward, id, rewardId, soul)
 	ALL_SIGNED()
 };

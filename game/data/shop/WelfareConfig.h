@@ -4,12 +4,12 @@
 
 #include <cstdint>
 
-// One welfare reward, unlocked by the total number of fund purchases.
+// A reward for everybody once the growth fund has been bought so often.
 struct WelfareConfig : CachObject {
 	std::int64_t id = 0;
 	std::int32_t buyCount = 0;
 	std::int32_t vipLevel = 0;
-	std::int64_t rewardId = 0; // the reward (Reward table)
+	std::int64_t rewardId = 0;
 	FIELDS(WelfareConfig, id, buyCount, vipLevel, rewardId)
 	ALL_SIGNED()
 };

@@ -5,13 +5,13 @@
 #include <cstdint>
 #include <string>
 
-// One news article.
+// A piece of news from the game's makers.
 struct News : CachObject {
 	std::int64_t id = 0;
-	std::int64_t imageId = 0; // number of the article's title image
-	std::string title;        // title, shown as stored
-	std::string content;      // the article as an HTML document
-	std::string newsIndex;    // ordering value of the article
+	std::int64_t imageId = 0; // of its picture
+	std::string title;
+	std::string content;   // HTML
+	std::string newsIndex; // sorts them, as a text
 	FIELDS(News, id, imageId, title, content, newsIndex)
 	UNSIGNED()
 };

@@ -4,10 +4,10 @@
 
 #include <string>
 
-// The goalkeeper factor of one quality.
+// How much a goalkeeper of a quality counts in the strength of a team.
 struct FightCapacityAmend : CachObject {
-	std::string qualityType; // card quality
-	double k = 0;            // factor applied to a goalkeeper's fight capacity in the squad total
+	std::string qualityType;
+	double k = 0;
 	FIELDS(FightCapacityAmend, qualityType, k)
 	ALL_SIGNED()
 };

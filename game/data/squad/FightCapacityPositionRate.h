@@ -4,15 +4,15 @@
 
 #include <string>
 
-// The attribute weights of one position.
+// How much each attribute counts in the strength of a footballer of a position.
 struct FightCapacityPositionRate : CachObject {
-	std::string position;         // "FW", "MF", "DF" or "GK"
-	double strengthRate = 0;      // weight of strength
-	double defenseRate = 0;       // weight of defence
-	double agilityRate = 0;       // weight of agility
-	double techniqueRate = 0;     // weight of technique
-	double fightingRate = 0;      // weight of fighting
-	double physicalPowerRate = 0; // weight of physical power
+	std::string position;
+	double strengthRate = 0;
+	double defenseRate = 0;
+	double agilityRate = 0;
+	double techniqueRate = 0;
+	double fightingRate = 0;
+	double physicalPowerRate = 0;
 	FIELDS(FightCapacityPositionRate, position, strengthRate, defenseRate, agilityRate, techniqueRate, fightingRate,
 		physicalPowerRate)
 	ALL_SIGNED()

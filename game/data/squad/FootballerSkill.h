@@ -5,16 +5,16 @@
 #include <cstdint>
 #include <string>
 
-// One skill.
+// A skill that footballers play with in a match.
 struct FootballerSkill : CachObject {
-	std::int64_t id = 0;          // skill identifier
-	std::string name;             // message key of the name
-	std::string qualityType;      // quality, in the words of the card qualities
-	std::string triggerCondition; // stored only
-	std::int64_t triggerId = 0;   // trigger kind
-	std::int64_t effectOneId = 0; // first effect of the skill
-	std::int64_t effectTwoId = 0; // second effect of the skill
-	std::int32_t maxLevel = 0;    // highest level of the skill
+	std::int64_t id = 0;
+	std::string name; // message key
+	std::string qualityType;
+	std::string triggerCondition; // unused
+	std::int64_t triggerId = 0;   // what sets it off
+	std::int64_t effectOneId = 0; // what it does; 0 for none
+	std::int64_t effectTwoId = 0;
+	std::int32_t maxLevel = 0;
 	FIELDS(FootballerSkill, id, name, qualityType, triggerCondition, triggerId, effectOneId, effectTwoId, maxLevel)
 	ALL_SIGNED()
 

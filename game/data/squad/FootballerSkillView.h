@@ -4,10 +4,10 @@
 
 #include <cstdint>
 
-// One skill at one level.
+// A skill at one level, as the match and the skill screens use it.
 struct FootballerSkillView : FootballerSkill {
-	std::int64_t level = 0;   // the level of the values
-	std::int64_t skillId = 0; // the skill, equal to id
+	std::int64_t level = 0;
+	std::int64_t skillId = 0; // the same as id
 	std::int32_t conditionRange = 0;
 	std::int32_t effectRange = 0;
 	std::int32_t additionConstant = 0;
@@ -19,4 +19,6 @@ struct FootballerSkillView : FootballerSkill {
 	double triggerInterval = 0;
 	FIELDS_OVER(FootballerSkill, FootballerSkillView, level, skillId, conditionRange, effectRange, additionConstant,
 		additionPercent, effectDuration, triggerPercent, upgradeGolds, skillBookCount, triggerInterval)
+
+	bool isMaxLevel() const { return level == maxLevel; }
 };

@@ -5,18 +5,30 @@
 #include <cstdint>
 #include <string>
 
-// One formation.
+// A way to line up, with what it gives to everybody on the pitch.
 struct Formation : CachObject {
-	std::int32_t id = 0;          // formation identifier
-	std::string name;             // the shape as defenders "-" midfielders "-" forwards, for example "4-4-2"
-	std::string desc;             // stored only
-	std::int32_t bodyAdd = 0;     // physical power bonus in percent
-	std::int32_t skillAdd = 0;    // technique bonus in percent
-	std::int32_t powerAdd = 0;    // strength bonus in percent
-	std::int32_t speedAdd = 0;    // agility bonus in percent
-	std::int32_t defenseAdd = 0;  // defence bonus in percent
-	std::int32_t saveAdd = 0;     // fighting bonus in percent (the match uses fighting as the save ability)
-	std::int32_t unlockLevel = 0; // team level at which the formation unlocks
+	std::int32_t id = 0;
+	std::string name; // defenders, midfielders, forwards: "4-4-2"
+	std::string desc; // unused
+	// In percent: physical power, technique, strength, agility, defence, saves.
+	std::int32_t bodyAdd = 0;
+	std::int32_t skillAdd = 0;
+	std::int32_t powerAdd = 0;
+	std::int32_t speedAdd = 0;
+	std::int32_t defenseAdd = 0;
+	std::int32_t saveAdd = 0;
+	std::int32_t unlockLevel = 0; // team level
 	FIELDS(Formation, id, name, desc, bodyAdd, skillAdd, powerAdd, speedAdd, defenseAdd, saveAdd, unlockLevel)
 	ALL_SIGNED()
+
+	// The same as fractions.
+	float currentTili() const { return fraction(bodyAdd); }
+	float currentJiqiao() const { return fraction(skillAdd); }
+	float currentLiliang() const { return fraction(powerAdd); }
+	float currentMinjie() const { return fraction(speedAdd); }
+	float currentFangshou() const { return fraction(defenseAdd); }
+	float currentPujiu() const { return fraction(saveAdd); }
+
+private:
+	static float fraction(std::int32_t percent) { return static_cast<float>(percent) / 100; }
 };

@@ -5,14 +5,14 @@
 #include <cstdint>
 #include <string>
 
-// One level of the footballer experience curve of one quality.
+// One level of the experience that footballers of a quality go through.
 struct LevelUpExp : CachObject {
 	std::int64_t id = 0;
-	std::string qualityType;   // card quality the curve belongs to
-	std::int64_t level = 0;    // footballer level
-	std::int64_t levelExp = 0; // stored only
-	std::int64_t lowExp = 0;   // total experience at which this level begins
-	std::int64_t topExp = 0;   // total experience at which the next level begins
+	std::string qualityType;
+	std::int64_t level = 0;
+	std::int64_t levelExp = 0; // unused
+	std::int64_t lowExp = 0;   // all the experience gained when this level begins
+	std::int64_t topExp = 0;   // and when the next one does
 	FIELDS(LevelUpExp, id, qualityType, level, levelExp, lowExp, topExp)
 	SIGNED(id, qualityType, level, lowExp, topExp)
 };

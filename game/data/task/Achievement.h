@@ -1,22 +1,27 @@
 #pragma once
 
 #include "game/data/database/CachObject.h"
+#include "game/data/reward/RewardDetail.h"
 
 #include <cstdint>
 #include <string>
+#include <vector>
 
-// One achievement.
+// Something to be proud of, with its reward.
 struct Achievement : CachObject {
 	std::int64_t id = 0;
-	std::int64_t mainTypeId = 0;        // the AchievementType row
-	std::int32_t achievementType = 0;   // kind of the achievement's measure
-	std::string name;                   // message key of the name
-	std::string desc;                   // message key of the description
-	std::int32_t orderIndex = 0;        // order within a category
-	std::int64_t achievementTarget = 0; // value at which the achievement is complete
-	std::int64_t rewardId = 0;          // the reward (Reward table)
-	FIELDS(Achievement, id, mainTypeId, achievementType, name, desc, orderIndex, achievementTarget, rewardId)
+	std::int64_t mainTypeId = 0;      // its AchievementType
+	std::int32_t achievementType = 0; // what is counted
+	std::string name;                 // message keys
+	std::string desc;
+	std::int32_t orderIndex = 0;        // its place in the group
+	std::int64_t achievementTarget = 0; // the count that it takes
+	std::int64_t rewardId = 0;
+	FIELDS(Achievement, id, mainTypeId, achievementType, name, desc, orderIndex, achievementTarget, rewardId,
+		rewardDetails)
 	ALL_SIGNED()
+
+	std::vector<RewardDetail> rewardDetails; // where the server sent them along
 
 	std::string localizedName() const { return localized(name); }
 	std::string localizedDesc() const { return localized(desc); }

@@ -5,10 +5,10 @@
 #include <cstdint>
 #include <string>
 
-// One category of achievements.
+// A group of achievements.
 struct AchievementType : CachObject {
 	std::int64_t id = 0;
-	std::string name; // message key of the category's name
+	std::string name; // message key
 	FIELDS(AchievementType, id, name)
 	ALL_SIGNED()
 

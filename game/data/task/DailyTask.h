@@ -5,14 +5,14 @@
 #include <cstdint>
 #include <string>
 
-// One daily task.
+// A task for every day.
 struct DailyTask : CachObject {
 	std::int64_t id = 0;
-	std::int32_t taskType = 0;      // task kind
-	std::string name;               // message key of the task's name
-	std::string des;                // message key of the task's description
-	std::int32_t achieveTarget = 0; // count at which the task is complete
-	std::string viewName;
+	std::int32_t taskType = 0;
+	std::string name; // message keys
+	std::string des;
+	std::int32_t achieveTarget = 0; // how often it takes
+	std::string viewName;           // the screen where it can be done
 	FIELDS(DailyTask, id, taskType, name, des, achieveTarget, viewName)
 	ALL_SIGNED()
 

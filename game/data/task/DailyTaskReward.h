@@ -4,10 +4,10 @@
 
 #include <cstdint>
 
-// The reward of one step of the daily-task reward track.
+// The reward of a box for daily tasks.
 struct DailyTaskReward : CachObject {
-	std::int32_t dailyRewardIndex = 0; // position of the step on the track
-	std::int64_t rewardId = 0;         // the reward (Reward table) of the step
+	std::int32_t dailyRewardIndex = 0; // the box, 1 to 11
+	std::int64_t rewardId = 0;
 	FIELDS(DailyTaskReward, dailyRewardIndex, rewardId)
 	ALL_SIGNED()
 };

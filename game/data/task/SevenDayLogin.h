@@ -4,10 +4,10 @@
 
 #include <cstdint>
 
-// The reward of one day of the seven-day login series.
+// The reward of one of the first seven days.
 struct SevenDayLogin : CachObject {
-	std::int32_t loginDays = 0; // day of the series
-	std::int64_t rewardId = 0;  // the reward (Reward table) of that day
+	std::int32_t loginDays = 0; // which day
+	std::int64_t rewardId = 0;
 	FIELDS(SevenDayLogin, loginDays, rewardId)
 	ALL_SIGNED()
 };

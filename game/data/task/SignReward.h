@@ -5,12 +5,12 @@
 #include <cstdint>
 #include <string>
 
-// One sign-in reward of a sign-in calendar.
+// A reward for having signed in so often.
 struct SignReward : CachObject {
 	std::int64_t id = 0;
-	std::int32_t target = 0;   // number of sign-ins at which the reward is due
-	std::int64_t rewardId = 0; // the reward (Reward table)
-	std::string typeName;      // which calendar the row belongs to
+	std::int32_t target = 0;
+	std::int64_t rewardId = 0;
+	std::string typeName; // which calendar
 	FIELDS(SignReward, id, target, rewardId, typeName)
 	ALL_SIGNED()
 };
