@@ -60,13 +60,6 @@ static void addYuanfens(std::vector<YuanfenView>& yuanfens, const YuanfenStone& 
 	}
 }
 
-static std::vector<std::int64_t> footballersOf(std::int64_t stoneId) {
-	std::vector<std::int64_t> ids;
-	for (const auto& member : DaoManager::yuanfenFootballerDao->listByStoneId(stoneId))
-		ids.push_back(member.yuanfenFootballerId);
-	return ids;
-}
-
 static std::vector<YuanfenView> myYuanfens() {
 	const auto isActive = [](std::int64_t footballerId) {
 		const auto footballer = DaoManager::userFootballerDao->getByFootballerId4Yuanfen(footballerId);
@@ -76,7 +69,7 @@ static std::vector<YuanfenView> myYuanfens() {
 	for (const UserYuanfenStoneView& owned : DaoManager::userYuanfenStoneDao->listAllActive()) {
 		const auto stone = DaoManager::yuanfenStoneDao->getById(owned.yuanfenStoneId);
 		if (!stone) continue;
-		const auto ids = footballersOf(stone->id);
+		const auto ids = DaoManager::yuanfenFootballerDao->listByStoneId(stone->id);
 		const bool special = owned.allOwned && (!stone->isNeedAllActive() || std::ranges::all_of(ids, isActive));
 		addYuanfens(yuanfens, *stone, owned.activeIndex, ids, special);
 	}
@@ -92,7 +85,7 @@ static std::vector<YuanfenView> pvpYuanfens(
 	for (const PvpYuanfenView& worn : stones) {
 		const auto stone = DaoManager::yuanfenStoneDao->getById(worn.yuanfenStoneId);
 		if (!stone) continue;
-		const auto ids = footballersOf(stone->id);
+		const auto ids = DaoManager::yuanfenFootballerDao->listByStoneId(stone->id);
 		const bool special = worn.allOwned && (!stone->isNeedAllActive() || std::ranges::all_of(ids, plays));
 		addYuanfens(yuanfens, *stone, worn.activeIndex, ids, special);
 	}
