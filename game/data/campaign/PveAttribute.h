@@ -12,9 +12,4 @@ struct PveAttribute {
 	std::string iconBg;
 	std::int64_t fightCapacity = 0;
 	FIELDS(PveAttribute, teamName, icon, iconBg, fightCapacity)
-
-	PveAttribute() = default;
-	PveAttribute(
-		const std::string& teamName_, const std::string& icon_, const std::string& iconBg_, std::int64_t capacity)
-		: teamName(teamName_), icon(icon_), iconBg(iconBg_), fightCapacity(capacity) {}
 };
