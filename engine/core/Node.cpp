@@ -112,6 +112,7 @@ const Transform& Node::world() const {
 
 void Node::childrenChanged() {
 	++changes;
+	++allChanges;
 	extentsBelowKnown = false;
 	extentChanged();
 }
@@ -130,7 +131,9 @@ void Node::extentChanged() {
 
 void Node::sizeChanged() {
 	extentChanged();
-	if (above) ++above->changes;
+	if (!above) return;
+	++above->changes;
+	++allChanges;
 }
 
 void Node::setActive(bool value) {

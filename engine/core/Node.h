@@ -34,6 +34,7 @@ public:
 	void setIndex(std::size_t index);
 	// Differs from before when a child came, went, changed its size or its place in the order, was shown or hidden.
 	std::uint32_t childChanges() const { return changes; }
+	static std::uint32_t childChangesAnywhere() { return allChanges; }
 	bool isBelow(const Node& other) const; // other itself, or below it
 	enum class Keep { Local, Screen };
 	void setParent(Node& parent, Keep keep = Keep::Local); // becomes the last child
@@ -142,6 +143,7 @@ private:
 	mutable std::uint32_t placedVersion = 0;
 	mutable std::uint32_t placedIn = 0; // the parent's version then
 	std::uint32_t changes = 0;
+	static inline std::uint32_t allChanges = 0;
 	mutable bool extentKnown = false;
 	mutable bool extentsBelowKnown = false;
 	mutable std::shared_ptr<Extents> extents;

@@ -36,12 +36,12 @@ void moveTo(Pointer& pointer, Vec2 place) {
 // The scroll views that a drag on the area may move.
 std::vector<Ref<ScrollView>> scrollViewsOf(const TouchArea& area) {
 	std::vector<Ref<ScrollView>> views;
-	if (!area.scrolls) return views;
 	if (const auto given = area.node().getAll<ScrollDrag>(); !given.empty()) {
 		for (const ScrollDrag* drag : given)
 			if (drag->isRunning() && drag->view()) views.push_back(drag->view());
 		return views;
 	}
+	if (!area.scrolls) return views;
 	for (const Node* node = &area.node(); node; node = node->parent())
 		if (ScrollView* view = node->get<ScrollView>(); view && view->isRunning()) views.push_back(view);
 	return views;

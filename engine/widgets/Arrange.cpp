@@ -30,6 +30,9 @@ std::size_t depthOf(const Node& node) {
 
 // Those that are shown. Each frame the inner ones are laid out before those around them, whose children they are.
 struct Arrangements {
+	static inline bool anyPending = false;
+	static inline std::uint32_t seenAnywhere = 0;
+
 	static std::vector<Arrangement*>& shown() {
 		static std::vector<Arrangement*> arrangements;
 		return arrangements;
@@ -40,6 +43,9 @@ struct Arrangements {
 			if (!layOutDue()) return;
 	}
 	static bool layOutDue() {
+		if (!anyPending && seenAnywhere == Node::childChangesAnywhere()) return false;
+		anyPending = false;
+		seenAnywhere = Node::childChangesAnywhere();
 		std::vector<std::pair<std::size_t, Ref<Arrangement>>> due;
 		for (Arrangement* arrangement : shown()) {
 			const std::uint32_t changes = arrangement->node().childChanges();
@@ -65,8 +71,13 @@ const Stage::Part arrangements([](Stage& stage) {
 });
 } // namespace
 
+void Arrangement::arrangeLater() {
+	pending = Arrangements::anyPending = true;
+}
+
 void Arrangement::onEnable() {
 	Arrangements::shown().push_back(this);
+	Arrangements::anyPending = true;
 }
 
 void Arrangement::onDisable() {

@@ -10,7 +10,7 @@ class Arrangement : public Component {
 public:
 	bool hiddenToo = false; // hidden children keep their place
 	virtual void arrange() = 0;
-	void arrangeLater() { pending = true; }
+	void arrangeLater();
 	Actions arranged;
 
 protected:

@@ -12,31 +12,32 @@ void LimitUIDragScrollVIew::onEnable() {
 void LimitUIDragScrollVIew::onStart() {
 	TouchArea* touch = get<TouchArea>();
 	if (!touch) touch = &node().add<TouchArea>();
+	touch->scrolls = false; // only what is handed on here does
 	touch->press.add({this, &LimitUIDragScrollVIew::press});
+	touch->release.add({this, &LimitUIDragScrollVIew::release});
 	touch->drag.add({this, &LimitUIDragScrollVIew::drag});
-	touch->dragEnd.add({this, &LimitUIDragScrollVIew::release});
+	touch->dragEnd.add({this, &LimitUIDragScrollVIew::dragEnd});
 	touch->wheel.add({this, &LimitUIDragScrollVIew::wheel});
 }
 
 void LimitUIDragScrollVIew::press() {
-	if (scrollView) scrollView->stopSpring();
+	if (scrollView && isRunning()) scrollView->press();
 }
 
 void LimitUIDragScrollVIew::release() {
-	if (scrollView) scrollView->restrict(false);
+	if (scrollView && !scrollView->isDragged()) scrollView->release({});
 }
 
 void LimitUIDragScrollVIew::drag(const engine::Pointer& pointer) {
-	if (std::abs(pointer.movement.x) > limitDragDeltaX) move(pointer.movement);
+	if (!scrollView || !isRunning() || std::abs(pointer.movement.x) <= limitDragDeltaX) return;
+	if (!scrollView->isDragged()) scrollView->beginDrag(pointer);
+	scrollView->drag(pointer);
+}
+
+void LimitUIDragScrollVIew::dragEnd(const engine::Pointer& pointer) {
+	if (scrollView && scrollView->isDragged()) scrollView->release(pointer);
 }
 
 void LimitUIDragScrollVIew::wheel(float notches) {
-	if (std::abs(notches) > limitDragDeltaX) move({notches * 60, notches * 60});
-}
-
-void LimitUIDragScrollVIew::move(Vec2 distance) {
-	if (!scrollView || !isRunning()) return;
-	if (scrollView->axis == ScrollView::Axis::Horizontal) distance.y = 0;
-	if (scrollView->axis == ScrollView::Axis::Vertical) distance.x = 0;
-	scrollView->moveBy(distance);
+	if (scrollView && isRunning() && std::abs(notches) > limitDragDeltaX) scrollView->turnWheel(notches);
 }

@@ -19,8 +19,8 @@ private:
 	void press();
 	void release();
 	void drag(const engine::Pointer& pointer);
+	void dragEnd(const engine::Pointer& pointer);
 	void wheel(float notches);
-	void move(Vec2 distance);
 
 	bool autoFind = false; // no scroll view was named
 };
