@@ -7,6 +7,9 @@
 
 // The player's ranking-match state.
 struct UserRank : CachObject {
+	static constexpr std::int32_t MAX_GRADE = 50;
+	static constexpr std::int32_t SECTION_LEVEL = 5; // grades in a section
+
 	std::int64_t id = 0;
 	std::int64_t userId = 0;       // the team's user id
 	std::int64_t winCount = 0;     // ranking wins

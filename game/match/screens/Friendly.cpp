@@ -9,6 +9,9 @@
 #include "game/data/squad/FormationDao.h"
 #include "game/data/squad/TollgateFootballerCardDao.h"
 #include "game/match/pitch/QiuchangView.h"
+#include "game/match/screens/result/GameResultView.h"
+
+#include <algorithm>
 
 namespace zuqiu {
 
@@ -57,6 +60,28 @@ const engine::DriveCommand friendly("friendly", [](engine::Driver&, engine::Word
 	auto& view = *main.currentViewAs<QiuchangView>();
 	view.initPve(0, user, opponent);
 	view.myTeam = borrowedTeam(mine.id);
+	return "ok";
+});
+
+// `result 3 1` shows the screen after a campaign match that ended so, with some reward.
+const engine::DriveCommand result("result", [](engine::Driver&, engine::Words& words) -> std::string {
+	TollgateFinishedResponse answer;
+	answer.success = true;
+	answer.data.myScore = int(words.nextNumber("the user's goals"));
+	answer.data.opponentScore = int(words.nextNumber("the opponent's goals"));
+	answer.data.starLevel = std::clamp(answer.data.myScore - answer.data.opponentScore, 0, 3);
+	RewardResultResponseData& reward = answer.data.rewardResult.emplace();
+	reward.exp = 120;
+	reward.coin = 1850;
+	reward.spirit = 35;
+	reward.extraCoin = 250;
+	if (answer.data.isWin()) {
+		reward.cashCoin = 5;
+		reward.popu = 2;
+	}
+	MainController& main = MainController::instance();
+	if (!main.popView(VHConstanString::VIEW_GAME_RESULT)) throw engine::DriveError("the result doesn't open");
+	main.currentViewAs<GameResultView>()->response = answer;
 	return "ok";
 });
 

@@ -22,7 +22,7 @@ struct TollgateFinishedResponseData {
 	std::int32_t starLevel = 0;
 	std::string gameFinishType; // "NORMAL", "SKIP" or "ABANDON"
 	std::optional<DataChangeResponseData> changeResult;
-	RewardResultResponseData rewardResult;
+	std::optional<RewardResultResponseData> rewardResult;
 	FIELDS(TollgateFinishedResponseData, myScore, opponentScore, score, starLevel, gameFinishType, changeResult,
 		rewardResult)
 

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <string>
+#include <vector>
+
+namespace zuqiu {
+
+// A button after a lost match: one way to make the team stronger.
+class FailForward : public Component {
+public:
+	void init(float positionX); // large and faint
+	bool isOpen() const;        // to a team of the user's level
+	void forward() const;
+
+protected:
+	void onEnable() override; // settles
+
+private:
+	Routine settle();
+
+	std::string feature; // the screen whose level counts
+	std::string target;  // and the one to open; empty for the line-up, which the home screen opens itself
+
+	BIND(FailForward, feature, target)
+};
+
+// The row of them; those that are open appear one after another.
+class FailForwards : public Component {
+public:
+	void showFailForwardObj();
+
+private:
+	Routine toShowForwards();
+
+	std::vector<Ref<FailForward>> failForwards;
+
+	BIND(FailForwards, failForwards)
+};
+
+} // namespace zuqiu

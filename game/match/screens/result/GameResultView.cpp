@@ -1,0 +1,271 @@
+#include "game/match/screens/result/GameResultView.h"
+
+#include "engine/device/Device.h"
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/app/display/ColorUtils.h"
+#include "game/app/services/MusicManager.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/campaign/EndlessTollgateDao.h"
+#include "game/data/campaign/LegendTollgateDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserBuffDao.h"
+#include "game/data/player/UserDao.h"
+#include "game/match/pitch/QiuchangView.h"
+#include "game/match/screens/PveTollgateDispense.h"
+#include "game/match/screens/result/CountUp.h"
+#include "game/match/screens/result/ResultRoles.h"
+#include "game/match/screens/result/RewardCells.h"
+
+#include <algorithm>
+
+namespace zuqiu {
+
+void GameResultView::onStart() {
+	for (const auto* hidden : {&endlessResultObject, &endlessSuccessMessage, &rankWinObj}) (*hidden)->setActive(false);
+	for (const auto* label : {&groupMatchLabel, &leagueIntegral}) (*label)->setActive(false);
+	pveReward->setActive(response.has_value());
+	replayButton->setActive(response.has_value());
+	showMyTeam();
+	if (response)
+		showTollgate();
+	else if (endlessResponse)
+		showEndless();
+	else if (rankResponse)
+		showRank();
+	else if (arenaResponse)
+		showArena();
+	else if (leagueResponse)
+		showLeague();
+}
+
+// What the modes share
+
+void GameResultView::showMyTeam() {
+	if (const auto user = DaoManager::userDao->currentUser()) {
+		leftNameLabel->setText(user->teamName);
+		leftIconBgSprite->setSprite(user->iconBg);
+		leftIconSprite->setSprite(user->icon);
+	}
+	userBuffs = DaoManager::userBuffDao->listActiveEventBuff();
+	eventBuff->setActive(!userBuffs.empty());
+	buffChange();
+}
+
+// The icon goes through the buffs that events have given.
+void GameResultView::buffChange() {
+	if (userBuffs.empty()) return;
+	eventBuff->setSprite("buff_EVENT_" + userBuffs.front().type);
+	std::ranges::rotate(userBuffs, userBuffs.begin() + 1);
+	if (auto* fade = eventBuff->get<engine::AlphaTween>()) fade->restart();
+}
+
+void GameResultView::showOpponent(const std::string& name, const std::string& icon, const std::string& iconBg) {
+	rightNameLabel->setText(name);
+	rightIconBgSprite->setSprite(iconBg);
+	rightIconSprite->setSprite(icon);
+}
+
+// False where the server has refused the result.
+template <class Response>
+bool GameResultView::showScore(const Response& finished, int mine, int opponents) {
+	if (pvpAttribute) showOpponent(pvpAttribute->teamName, pvpAttribute->icon, pvpAttribute->iconBg);
+	if (finished.success) {
+		scoreLabel->setText(std::to_string(mine) + "-" + std::to_string(opponents));
+		return true;
+	}
+	scoreLabel->setText("0-0");
+	for (const auto* banner : {&winView, &drawView, &loseView}) (*banner)->setActive(false);
+	return false;
+}
+
+// Also plays the sound, and suggests what would help after a match that wasn't won.
+GameResultView::Outcome GameResultView::judge(bool isAbandoned, int mine, int opponents, int starLevel, bool hasDraws) {
+	MusicManager& music = MusicManager::Instance();
+	if (!isAbandoned && mine > opponents) {
+		music.playWinSound();
+		return {true, false, false, starLevel};
+	}
+	const bool isDraw = hasDraws && !isAbandoned && mine == opponents;
+	if (isDraw && response)
+		music.playDrawSound();
+	else
+		music.playLoseSound();
+	if (!isDraw || response) failForwardObj->showFailForwardObj();
+	return {false, isDraw, !isDraw};
+}
+
+Routine GameResultView::showOutcome(Outcome outcome, Routine then) {
+	winView->setActive(outcome.isWin);
+	drawView->setActive(outcome.isDraw);
+	loseView->setActive(outcome.isLose);
+	co_await nextFrame();
+	co_await seconds(outcome.isWin ? 0.5 : 0.8);
+	constexpr double pauses[] = {5 / 24.0, 4 / 24.0, 5 / 24.0};
+	for (std::size_t i = 0; i < stars.size() && int(i) < outcome.starLevel; ++i) {
+		stars[i]->setActive(true);
+		co_await seconds(pauses[i]);
+	}
+	co_await then;
+}
+
+void GameResultView::showEvent(const std::optional<DataChangeResponseData>& change) {
+	if (!change || !change->add || !change->add->userEvents || change->add->userEvents->empty()) return;
+	MainController& main = MainController::instance();
+	if (!main.popView(VHConstanString::VIEW_EVENT_TRIGGER_VIEW)) return;
+	if (auto* screen = main.currentViewAs<EventTriggerScreen>()) screen->showEvent(change->add->userEvents->front());
+}
+
+static bool isAbandoned(const std::string& finishType) {
+	return finishType == GameFinishType::ABANDON;
+}
+
+// The modes
+
+void GameResultView::showTollgate() {
+	const TollgateFinishedResponseData& data = response->data;
+	if (const auto tollgate = DaoManager::legendTollgateDao->getById(SceneParameters::PVE_TOLLGATE_ID))
+		showOpponent(CachObject::localized(tollgate->teamName), tollgate->icon, tollgate->iconBg);
+	pveReward->showNothing();
+	if (!showScore(*response, data.myScore, data.opponentScore)) return;
+	const Outcome outcome =
+		judge(isAbandoned(data.gameFinishType), data.myScore, data.opponentScore, data.starLevel, true);
+	if (data.rewardResult) {
+		pveReward->prepare(*data.rewardResult);
+		start("outcome", showOutcome(outcome, pveReward->showPveRewardResult()));
+		start("rewards", animationRewardCell(displayRewards(*data.rewardResult), rewardTable));
+	}
+	showEvent(data.changeResult);
+}
+
+void GameResultView::showEndless() {
+	const UserEndlessRecordResponseData& record = endlessResponse->data.userEndlessRecord;
+	if (const auto tollgate = DaoManager::endlessTollgateDao->getById(record.endlessTollgateId))
+		showOpponent(CachObject::localized(tollgate->teamName), tollgate->icon, tollgate->iconBg);
+	endlessResultObject->setActive(true);
+	if (!showScore(*endlessResponse, record.myScore, record.opponentScore)) return;
+	const Outcome outcome =
+		judge(isAbandoned(record.gameFinishType), record.myScore, record.opponentScore, record.starLevel, false);
+	endlessSuccessMessage->setActive(outcome.isWin);
+	start("outcome", showOutcome(outcome, {}));
+	showEvent(endlessResponse->data.changeResult);
+}
+
+void GameResultView::showRank() {
+	const RankFinishResponseData& data = rankResponse->data;
+	if (!showScore(*rankResponse, data.challengeScore, data.opponentScore)) return;
+	const Outcome outcome =
+		judge(isAbandoned(data.gameFinishType), data.challengeScore, data.opponentScore, data.starLevel, false);
+	rankWinObj->setActive(outcome.isWin);
+	if (outcome.isWin) start("rewards", animationRewardCell(displayRankRewards(data.rewardResult), rewardTable));
+	start("outcome", showOutcome(outcome, outcome.isWin ? showRankRewards() : showGrade()));
+}
+
+Routine GameResultView::showRankRewards() {
+	const RewardResult& reward = rankResponse->data.rewardResult;
+	if (reward.coin > 0 || reward.will > 0 || reward.honorPoint > 0)
+		co_await countUp(0.5f, [this](float part) {
+			const RewardResult& gained = rankResponse->data.rewardResult;
+			const auto show = [part](Label& label, std::int64_t amount) {
+				label.setText("+" + std::to_string(increaseLabel(part, amount, 0)));
+			};
+			show(*rankCoinAddLabel, gained.coin);
+			show(*rankWillAddLabel, gained.will);
+			show(*rankHonorAddLabel, gained.honorPoint);
+		});
+	co_await showGrade();
+}
+
+template <class Popup>
+static Popup* createPopup(const std::string& name, Node& parent) {
+	const std::string layout = "Prefabs/result/" + name;
+	return Layout::exists(layout) ? Layout::create(layout, &parent).get<Popup>() : nullptr;
+}
+
+Routine GameResultView::showGrade() {
+	const UserRankRecord& record = rankResponse->data.userRankRecord;
+	const bool wasAtTop = record.challengeBeforeGrade == UserRank::MAX_GRADE;
+	const bool isSeries = !wasAtTop && record.challengeBeforeGrade % UserRank::SECTION_LEVEL == 0;
+	const bool isPoints = wasAtTop && record.challengeAfterGrade == UserRank::MAX_GRADE;
+	const char* name = isPoints ? "rankIntegral" : isSeries ? "rankRise" : "rankNormal";
+	if (auto* popup = createPopup<RankResultPopup>(name, *popups)) popup->show(rankResponse->data);
+	co_return;
+}
+
+void GameResultView::showArena() {
+	const ArenaMatchFinishResponseData& data = arenaResponse->data;
+	if (!showScore(*arenaResponse, data.challengeScore, data.opponentScore)) return;
+	const Outcome outcome =
+		judge(isAbandoned(data.gameFinishType), data.challengeScore, data.opponentScore, data.starLevel, false);
+	start("outcome", showOutcome(outcome, showArenaPlace()));
+}
+
+Routine GameResultView::showArenaPlace() {
+	const ArenaMatchFinishResponseData& data = arenaResponse->data;
+	if (data.groupMatch) {
+		groupMatchLabel->setText(data.isWin() ? data.groupWinMessage : interfaceText("result.group.lost"));
+		groupMatchLabel->setActive(true);
+		co_return;
+	}
+	const UserArenaRecord& record = data.userArenaRecord;
+	if (auto* popup = createPopup<ArenaResultPopup>(data.isWin() ? "arenaWin" : "arenaLose", *popups))
+		popup->init(record.challengeBeforeIntegral, record.challengeAfterIntegral - record.challengeBeforeIntegral,
+			record.challengeBeforeRank, record.challengeAfterRank - record.challengeBeforeRank);
+}
+
+void GameResultView::showLeague() {
+	const LeagueMatchFinishResponseData& data = leagueResponse->data;
+	if (!showScore(*leagueResponse, data.challengeScore, data.opponentScore)) return;
+	const int starLevel = std::min(data.challengeScore - data.opponentScore, 3);
+	leagueIntegral->setActive(data.increaseIntegral != 0);
+	leagueIntegral->setText((data.increaseIntegral > 0 ? "+" : "") + std::to_string(data.increaseIntegral));
+	leagueIntegral->color = data.increaseIntegral > 0 ? ColorUtils::labelGreen : ColorUtils::labelRed;
+	start("outcome",
+		showOutcome(
+			judge(isAbandoned(data.gameFinishType), data.challengeScore, data.opponentScore, starLevel, true), {}));
+}
+
+// The ways out
+
+void GameResultView::leave() {
+	engine::Device::setSleepAllowed(true);
+	clearQiuchangHandler();
+}
+
+void GameResultView::nextTollgate() {
+	leave();
+	MusicManager::Instance().stopMusicEffect();
+	MainController& main = MainController::instance();
+	if (response)
+		PveTollgateDispense::dispense();
+	else if (rankResponse)
+		main.gotoView(VHConstanString::VIEW_RANKING_MATCH);
+	else if (arenaResponse)
+		main.gotoView(VHConstanString::VIEW_ARENA_MELEE);
+	else if (endlessResponse)
+		main.gotoView(VHConstanString::VIEW_ENDLESS_PVE);
+	else if (leagueResponse && main.gotoView(VHConstanString::VIEW_LEAGUE_HOME) && leagueResponse->success)
+		if (auto* league = main.currentViewAs<LeagueHome>())
+			league->initWithData(leagueResponse->data.leagueHomeResponseData);
+}
+
+// Closing it begins the match anew.
+void GameResultView::clickReplay() {
+	clickClose();
+	MusicManager::Instance().stopMusicEffect();
+	MusicManager::Instance().changeToGameBGM();
+}
+
+void GameResultView::clickHome() {
+	leave();
+	_clickHome();
+	MusicManager::Instance().stopMusicEffect();
+}
+
+void GameResultView::clickForward(Node& button) {
+	const auto* forward = button.get<FailForward>();
+	clickHome();
+	if (forward) forward->forward();
+}
+
+} // namespace zuqiu

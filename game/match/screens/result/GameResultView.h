@@ -1,0 +1,90 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/data/player/UserBuff.h"
+#include "game/match/screens/result/FailForwards.h"
+#include "game/match/screens/result/PveReward.h"
+#include "game/net/responses/Arena.h"
+#include "game/net/responses/Endless.h"
+#include "game/net/responses/LeagueCup.h"
+#include "game/net/responses/Ranking.h"
+#include "game/net/responses/Tollgate.h"
+
+#include <optional>
+#include <string>
+#include <vector>
+
+namespace zuqiu {
+
+// How a match ended, and what it brought. Whoever opens the screen sets one of the five answers.
+class GameResultView : public BaseView {
+public:
+	std::optional<TollgateFinishedResponse> response; // campaign
+	std::optional<EndlessFinishResponse> endlessResponse;
+	std::optional<RankFinishResponse> rankResponse;
+	std::optional<ArenaMatchFinishResponse> arenaResponse;
+	std::optional<LeagueMatchFinishResponse> leagueResponse;
+	std::optional<PvpUser> pvpAttribute; // the opponent of the last three
+	Handlers<> clearQiuchangHandler;     // takes the match down before another screen opens
+
+	bool canShowScrollMessage() const override { return false; }
+
+protected:
+	void onStart() override;
+	void onUpdate() override {} // the match below has ended: the way out is one of the buttons
+
+private:
+	// The same for all modes.
+	struct Outcome {
+		bool isWin, isDraw, isLose; // which banner
+		int starLevel = 0;
+	};
+	void showTollgate();
+	void showEndless();
+	void showRank();
+	void showArena();
+	void showLeague();
+	template <class Response>
+	bool showScore(const Response& finished, int mine, int opponents);
+	void showOpponent(const std::string& name, const std::string& icon, const std::string& iconBg);
+	void showMyTeam();
+	void showFailed();
+	Outcome judge(bool isAbandoned, int mine, int opponents, int starLevel, bool hasDraws);
+	Routine showOutcome(Outcome outcome, Routine then);
+	Routine showRankRewards();
+	Routine showGrade();
+	Routine showArenaPlace();
+	void showEvent(const std::optional<DataChangeResponseData>& change);
+
+	void nextTollgate();
+	void clickReplay();
+	void clickHome();
+	void clickForward(Node& button);
+	void buffChange();
+	void leave(); // the match is taken down, the screen may go dark again
+
+	std::vector<UserBuff> userBuffs; // of events, shown in turn
+
+	Ref<Node> winView, drawView, loseView;
+	Ref<Label> leftNameLabel, rightNameLabel, scoreLabel;
+	Ref<Sprite> leftIconSprite, leftIconBgSprite, rightIconSprite, rightIconBgSprite;
+	std::vector<Ref<Node>> stars;
+	Ref<Node> rewardTable, replayButton;
+	Ref<PveReward> pveReward;
+	Ref<FailForwards> failForwardObj;
+	Ref<Node> endlessResultObject, endlessSuccessMessage;
+	Ref<Node> rankWinObj;
+	Ref<Label> rankCoinAddLabel, rankWillAddLabel, rankHonorAddLabel;
+	Ref<Label> groupMatchLabel; // what a group match of the arena means
+	Ref<Label> leagueIntegral;
+	Ref<Node> popups;
+	Ref<Sprite> eventBuff;
+
+	BIND(GameResultView, winView, drawView, loseView, leftNameLabel, rightNameLabel, scoreLabel, leftIconSprite,
+		leftIconBgSprite, rightIconSprite, rightIconBgSprite, stars, rewardTable, replayButton, pveReward,
+		failForwardObj, endlessResultObject, endlessSuccessMessage, rankWinObj, rankCoinAddLabel, rankWillAddLabel,
+		rankHonorAddLabel, groupMatchLabel, leagueIntegral, popups, eventBuff)
+	HANDLERS(GameResultView, nextTollgate, clickReplay, clickHome, clickForward, buffChange)
+};
+
+} // namespace zuqiu

@@ -1,0 +1,96 @@
+#include "game/match/screens/result/PveReward.h"
+
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/TeamLevelDao.h"
+#include "game/data/player/UserDao.h"
+#include "game/match/screens/result/CountUp.h"
+
+#include <algorithm>
+
+namespace zuqiu {
+
+constexpr float baseIncreaseTime = 0.5f;
+
+static void showGain(Label& label, std::int64_t gain) {
+	label.setText("+" + std::to_string(gain));
+}
+
+void PveReward::showNothing() {
+	for (const auto* label : {&expAddLabel, &coinAddLabel, &spiritAddLabel, &expExtendLabel, &coinExtendLabel})
+		showGain(**label, 0);
+	const auto user = DaoManager::userDao->currentUser();
+	levelLabel->setText(std::to_string(user ? user->level : 0));
+}
+
+void PveReward::prepare(const RewardResultResponseData& result) {
+	showNothing();
+	const auto user = DaoManager::userDao->currentUser();
+	if (!user) return;
+	reward = result;
+	experience.emplace(*user, reward.exp, reward.extraExp, DaoManager::teamLevelDao->rows());
+	shownLevel = experience->level;
+	levelLabel->setText(std::to_string(shownLevel));
+	showFill(experience->start);
+}
+
+void PveReward::showFill(float fill) {
+	levelSlider->setValue(ExperienceBar::shown(fill));
+}
+
+Routine PveReward::showPveRewardResult() {
+	if (!experience) co_return;
+	if (reward.exp > 0) {
+		expSkeletonAnimation->set(1, "jingyan_1_1_1", false);
+		if (experience->levelUpOne) doLevelUpAnimation();
+		co_await nextFrame();
+	}
+	co_await countUpNormal();
+	const float duration = baseIncreaseTime * (reward.extraCoin <= 100 ? 0.3f : 0.5f);
+	co_await countUpExtra(duration);
+	if (reward.extraExp > 0 || reward.extraCoin > 0) {
+		if (experience->levelUpTwo) doLevelUpAnimation();
+		co_await nextFrame();
+		if (reward.extraExp > 0) expSkeletonAnimation->queue(2, "jingyan_1_1_1", false);
+		co_await mergeExtra(duration);
+	}
+	// Two levels at once raise the number only once on the way.
+	co_await seconds(1);
+	if (const auto user = DaoManager::userDao->currentUser()) levelLabel->setText(std::to_string(user->level));
+}
+
+Routine PveReward::countUpNormal() {
+	co_await countUp(baseIncreaseTime, [this](float part) {
+		showGain(*expAddLabel, increaseLabel(part, reward.exp, 0));
+		showGain(*coinAddLabel, increaseLabel(part, reward.coin, 0));
+		showGain(*spiritAddLabel, increaseLabel(part, reward.spirit, 0));
+		showFill(experience->start + std::min(part, 1.f) * experience->sweepOne);
+	});
+}
+
+Routine PveReward::countUpExtra(float duration) {
+	co_await countUp(duration, [this](float part) {
+		showGain(*expExtendLabel, increaseLabel(part, reward.extraExp, 0));
+		showGain(*coinExtendLabel, increaseLabel(part, reward.extraCoin, 0));
+	});
+}
+
+Routine PveReward::mergeExtra(float duration) {
+	const float start = ExperienceBar::shown(experience->start + experience->sweepOne);
+	co_await countUp(duration, [this, start](float part) {
+		showGain(*expAddLabel, increaseLabel(part, reward.extraExp, reward.exp));
+		showGain(*coinAddLabel, increaseLabel(part, reward.extraCoin, reward.coin));
+		showFill(start + std::min(part, 1.f) * experience->sweepTwo);
+	});
+}
+
+void PveReward::doLevelUpAnimation() {
+	levelUpObj->setActive(true);
+	levelUpObj->play();
+}
+
+void PveReward::afterLevelUpAnimation() {
+	levelLabel->setText(std::to_string(++shownLevel));
+	levelUpObj->setActive(false);
+}
+
+} // namespace zuqiu

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+#include "game/net/responses/Arena.h"
+#include "game/net/responses/LeagueCup.h"
+#include "game/net/responses/Ranking.h"
+
+#include <cstdint>
+
+struct UserEvent;
+
+// What the result screen asks of the screens and popups of the competitions. Each derives from its role as well.
+
+namespace zuqiu {
+
+// How a ranking match changed the user's grade. One of three layouts: "Prefabs/result/rankNormal" (another grade),
+// "Prefabs/result/rankRise" (the series that decides on a section) and "Prefabs/result/rankIntegral" (points at the top).
+class RankResultPopup {
+public:
+	virtual ~RankResultPopup() = default;
+	virtual void show(const RankFinishResponseData& result) = 0;
+};
+
+// Points and place in the arena: "Prefabs/result/arenaWin" or "Prefabs/result/arenaLose".
+class ArenaResultPopup {
+public:
+	virtual ~ArenaResultPopup() = default;
+	virtual void init(std::int64_t beforeIntegral, std::int64_t increaseIntegral, std::int64_t beforeRank,
+		std::int64_t rankIncrease) = 0;
+};
+
+// "leagueHome", opened with what the server has just told.
+class LeagueHome {
+public:
+	virtual ~LeagueHome() = default;
+	virtual void initWithData(const LeagueHomeResponseData& data) = 0;
+};
+
+// "eventTriggerView": a match has triggered an event.
+class EventTriggerScreen {
+public:
+	virtual ~EventTriggerScreen() = default;
+	virtual void showEvent(const UserEvent& event) = 0;
+};
+
+} // namespace zuqiu
