@@ -1,5 +1,6 @@
 #include "game/net/Net.h"
 
+#include "engine/core/Numbers.h"
 #include "engine/http/HttpClient.h"
 #include "engine/storage/Preferences.h"
 #include "engine/storage/Settings.h"
@@ -9,6 +10,10 @@ using engine::Settings;
 
 Endpoint::operator std::string() const {
 	return Net::address(host) + path;
+}
+
+std::string Endpoint::with(std::int64_t number) const {
+	return engine::format(std::string(*this), number);
 }
 
 NetBase::NetBase()

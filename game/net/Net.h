@@ -21,6 +21,7 @@ struct Endpoint {
 
 	operator std::string() const; // the address as it is now: choosing a game server changes it
 	std::string operator+(const std::string& rest) const { return std::string(*this) + rest; }
+	std::string with(std::int64_t number) const; // in place of the path's {0}
 };
 
 // Where the hosts are: at first where the settings say, then the game server is the chosen one.

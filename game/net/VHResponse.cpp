@@ -1,5 +1,65 @@
 #include "game/net/VHResponse.h"
 
-engine::Routine VHResponse::responseSuccess() {
-	co_await engine::nextFrame();
+#include "engine/core/Log.h"
+#include "engine/storage/Database.h"
+#include "game/data/database/DaoManager.h"
+#include "game/net/responses/DataChange.h"
+
+#include <stdexcept>
+
+using engine::nextFrame;
+using engine::Routine;
+using engine::seconds;
+
+namespace {
+
+const VHResponse* storing = nullptr; // whose transaction is open
+
+constexpr int ATTEMPTS = 10;
+constexpr double SECONDS_BETWEEN = 0.5;
+
+} // namespace
+
+VHResponse::~VHResponse() {
+	if (storing == this) storing = nullptr;
+}
+
+Routine VHResponse::responseSuccess() {
+	std::optional<DataChangeResponseData>* const changed = change();
+	if (!changed) {
+		co_await nextFrame();
+		co_return;
+	}
+	if (!*changed) throw std::runtime_error("the answer tells no change of the player's data");
+	co_await parserDataChange(**changed);
+}
+
+Routine VHResponse::openTransaction() {
+	for (int attempt = 0; attempt < ATTEMPTS; ++attempt) {
+		openTransactionSuccess = DaoManager::beginTransaction();
+		if (openTransactionSuccess) {
+			storing = this;
+			co_await nextFrame();
+			co_return;
+		}
+		co_await seconds(SECONDS_BETWEEN);
+	}
+	engine::logWarning("another answer has been storing its data for too long; this one is not stored");
+}
+
+void VHResponse::commit() {
+	if (storing != this) return; // someone unlocked the database, and it may be another answer's turn
+	storing = nullptr;
+	DaoManager::commit();
+}
+
+void VHResponse::rollBack() {
+	if (storing != this) return;
+	storing = nullptr;
+	engine::Database::current().rollback();
+	DaoManager::unlockDb();
+}
+
+Routine VHResponse::everythingStored() {
+	for (double waited = 0; storing && waited < ATTEMPTS * SECONDS_BETWEEN; waited += 0.1) co_await seconds(0.1);
 }

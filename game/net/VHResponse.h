@@ -5,13 +5,14 @@
 #include "engine/reflect/Fields.h"
 
 #include <cstdint>
+#include <memory>
 #include <optional>
 #include <string>
 
 struct DataChangeResponseData;
 
 // What the game server answers to every request. Most answers carry something under "data" besides: see TypedResponse.
-struct VHResponse {
+struct VHResponse : std::enable_shared_from_this<VHResponse> {
 	static constexpr std::int32_t CODE_SUCCESS = 0;
 	static constexpr std::int32_t CODE_LOGIN_SUCCESS = 1000;
 	static constexpr std::int32_t CODE_FAILED = 1;          // the message is shown
@@ -29,20 +30,39 @@ struct VHResponse {
 	std::int32_t code = 0;
 	FIELDS(VHResponse, message, success, code)
 
-	std::int32_t statusCode = 0; // of HTTP; 0 where no answer came
-	engine::Pixels texture;      // of a picture that was asked for
+	std::int32_t statusCode = 0; // of HTTP; 0 where no answer could be read
+	engine::Pixels texture;      // the picture that was asked for
 
-	virtual ~VHResponse() = default;
+	VHResponse() = default;
+	VHResponse(const VHResponse&) = default;
+	VHResponse& operator=(const VHResponse&) = default;
+	virtual ~VHResponse();
+
 	bool isNewDayResponse() const { return code == CODE_FAILED_NEW_DAY; }
 
-	// Stores what a successful answer brought, over as many frames as that takes. The sender hears of the answer when it
-	// has ended. An answer that it throws at is a failed one.
-	virtual engine::Routine responseSuccess();
-
-	// The change of the player's data that a successful answer brings: null where this kind of answer has none.
+	// What the sender gets where no answer could be read, or none that could be stored. Senders that then ask the player
+	// themselves have the silent code.
+	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED;
+	static constexpr bool hidesVeilOnFailure = true;
+	// The change of the player's data that the answer brings: null where this kind of answer has none.
 	virtual std::optional<DataChangeResponseData>* change() { return nullptr; }
 
-	// What the sender gets where no answer could be read. Those who ask the player themselves then hide this one.
-	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED;
-	static constexpr std::int32_t codeAskedBySender = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
+	// Stores what a successful answer brought, over as many frames as that takes. Only then the sender hears of it. An
+	// error on the way undoes what it has stored and makes the answer a failed one.
+	virtual engine::Routine responseSuccess();
+
+	// Answers store what they bring one after the other, each in one transaction that stays open over many frames while
+	// the game runs on. This waits for its turn, at most some five seconds; `openTransactionSuccess` tells whether it came.
+	engine::Routine openTransaction();
+	bool openTransactionSuccess = false;
+	void commit();
+	void rollBack(); // what has been committed stays
+
+	// Waits until no answer is halfway stored, at most some five seconds. Whoever unlocks the database (when the game
+	// resumes, at a login) has to do so first: it commits what is there.
+	static engine::Routine everythingStored();
+
+protected:
+	// Brings the player's tables, their version and the clock in step, and loads anew what the change shows to be old.
+	engine::Routine parserDataChange(DataChangeResponseData& data);
 };

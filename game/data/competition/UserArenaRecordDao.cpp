@@ -2,5 +2,5 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserArenaRecord, .group = TableGroup::User)
+TABLE(UserArenaRecord, .group = TableGroup::User, .key = "id", .updates = "status")
 ACCESS_OBJECT(UserArenaRecordDao, userArenaRecordDao)

@@ -1,9 +1,11 @@
 #pragma once
 
 #include "game/data/database/CachObject.h"
+#include "game/data/reward/RewardDetail.h"
 
 #include <cstdint>
 #include <string>
+#include <vector>
 
 // One mail of the player.
 struct UserMail : CachObject {
@@ -19,7 +21,8 @@ struct UserMail : CachObject {
 	std::string reserveTimeFormate;       // when the mail expires
 	std::string readOrReceiveTimeFormate; // when the mail was read or its attachment received
 	bool giftMail = false;
+	std::vector<RewardDetail> rewardDetails; // of the attached reward; they go to the tables of rewards
 	FIELDS(UserMail, id, userId, mailId, sender, status, mailTitle, mailContent, rewardId, createTimeFormate,
-		reserveTimeFormate, readOrReceiveTimeFormate, giftMail)
+		reserveTimeFormate, readOrReceiveTimeFormate, giftMail, rewardDetails)
 	ALL_SIGNED()
 };

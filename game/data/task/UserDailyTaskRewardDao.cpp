@@ -8,3 +8,10 @@ ACCESS_OBJECT(UserDailyTaskRewardDao, userDailyTaskRewardDao)
 std::optional<UserDailyTaskReward> UserDailyTaskRewardDao::findReward() const {
 	return getCachObject<UserDailyTaskReward>("select * from UserDailyTaskReward order by id desc limit 1");
 }
+
+void UserDailyTaskRewardDao::changeOrUpdate(const UserDailyTaskReward& row) const {
+	const auto stored = findReward();
+	if (stored && stored->id == row.id) return update(row);
+	clear();
+	insert(row);
+}

@@ -80,5 +80,5 @@ struct ArenaMatchFinishResponseData {
 	bool isDraw() const { return challengeScore == opponentScore; }
 };
 struct ArenaMatchFinishResponse : TypedResponse<ArenaMatchFinishResponseData> {
-	static constexpr std::int32_t codeWithoutAnswer = codeAskedBySender;
+	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
 };

@@ -54,7 +54,7 @@ struct EndlessFinishResponseData {
 	FIELDS(EndlessFinishResponseData, userEndlessRecord, changeResult)
 };
 struct EndlessFinishResponse : TypedResponse<EndlessFinishResponseData> {
-	static constexpr std::int32_t codeWithoutAnswer = codeAskedBySender;
+	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
 };
 
 struct ContinueEndlessResponseData {

@@ -80,7 +80,7 @@
 // The game's tables, as a script that makes them all or, where there is none, as records in numbered steps.
 
 struct ExportGameDataResponse : TypedResponse<std::string> {
-	static constexpr std::int32_t codeWithoutAnswer = codeAskedBySender;
+	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
 
 	// The answer is no JSON but the script itself.
 	static ExportGameDataResponse createResponse(const std::string& text);

@@ -60,7 +60,8 @@ struct CheckVersionResponse : TypedResponse<ChannelData> {};
 
 // To the report of how long the game was played. Nobody waits for it.
 struct RecordPlayTimeResponse : VHResponse {
-	static constexpr std::int32_t codeWithoutAnswer = codeAskedBySender;
+	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
+	static constexpr bool hidesVeilOnFailure = false;
 };
 
 struct ScrollMessageResponseData {

@@ -56,7 +56,7 @@ struct RankFinishResponseData {
 	bool isDraw() const { return challengeScore == opponentScore; }
 };
 struct RankFinishResponse : TypedResponse<RankFinishResponseData> {
-	static constexpr std::int32_t codeWithoutAnswer = codeAskedBySender;
+	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
 };
 
 struct PvpUserFootballersResponseData {

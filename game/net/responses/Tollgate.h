@@ -31,7 +31,7 @@ struct TollgateFinishedResponseData {
 	bool isDraw() const { return myScore == opponentScore; }
 };
 struct TollgateFinishedResponse : TypedResponse<TollgateFinishedResponseData> {
-	static constexpr std::int32_t codeWithoutAnswer = codeAskedBySender;
+	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
 };
 
 struct TollgateSweepResponseData {

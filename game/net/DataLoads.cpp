@@ -1,0 +1,150 @@
+#include "game/net/DataLoads.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/Numbers.h"
+#include "game/data/App.h"
+#include "game/data/config/GameDataVersionDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/shop/GrowthFundDao.h"
+#include "game/data/social/UserMailDao.h"
+#include "game/data/time/GameTime.h"
+#include "game/net/Net.h"
+#include "game/net/RequestController.h"
+#include "game/net/VHHttpRequest.h"
+#include "game/net/responses/ContentLoad.h"
+#include "game/net/responses/GameDataLoad.h"
+#include "game/net/responses/PlayerLoad.h"
+
+using engine::Routine;
+using engine::toText;
+
+namespace {
+
+// Sends a request and waits for its answer.
+template <class T>
+class Answer {
+public:
+	// A GET without a form
+	Routine get(std::string url, bool showLoadingView = false) {
+		VHHttpRequest<T>(std::move(url), showLoadingView, handler()).send();
+		return wait();
+	}
+	Routine post(std::string url, FormFields form) {
+		VHHttpRequest<T>(std::move(url), std::move(form), false, handler()).send();
+		return wait();
+	}
+	const T* operator->() const { return answer.get(); }
+
+private:
+	typename VHHttpRequest<T>::Callback handler() {
+		return {&RequestController::current().component(), "load", [arrived = arrived](const T& answer) {
+					*arrived = std::static_pointer_cast<const T>(answer.shared_from_this());
+				}};
+	}
+	Routine wait() {
+		while (!*arrived) co_await engine::nextFrame();
+		answer = *arrived;
+	}
+
+	using Arrived = std::shared_ptr<const T>;
+	std::shared_ptr<Arrived> arrived = std::make_shared<Arrived>();
+	Arrived answer;
+};
+
+void end(const DataLoads::Finished& finished, bool success, const std::string& errorMessage = "") {
+	if (finished) finished({success, errorMessage});
+}
+
+} // namespace
+
+Routine DataLoads::loadGameData(
+	std::int64_t gameDataVersion, std::int64_t rewardVersion, std::int64_t activityVersion, Finished finished) {
+	Answer<ExportGameDataResponse> script;
+	co_await script.get(Net::URL_EXPORT_GAME_DATA + "gameData_" + toText(gameDataVersion) + ".txt", true);
+	if (!script->success) {
+		engine::logWarning("import game data error : " + script->message);
+		co_await loadGameDataSteps(gameDataVersion, 1, std::move(finished));
+		co_return;
+	}
+	const auto stored = DaoManager::gameDataVersionDao->getGameDataVersion();
+	if (!stored || stored->rewardVersion != rewardVersion)
+		co_await loadRewardData(rewardVersion, activityVersion, std::move(finished));
+	else if (stored->activityVersion != activityVersion)
+		co_await loadActivityData(activityVersion, std::move(finished));
+	else
+		co_await loadUserData(false, std::move(finished));
+}
+
+Routine DataLoads::loadGameDataSteps(std::int64_t gameDataVersion, std::int32_t firstStep, Finished finished) {
+	for (std::int64_t step = firstStep;;) {
+		Answer<LoadGameInfoResponse> tables;
+		FormFields form{{"dataVersion", toText(gameDataVersion)}, {"step", toText(step)}};
+		co_await tables.post(Net::URL_GAME_INFO, std::move(form));
+		// A server that sends an earlier step again would do so for ever.
+		if (!tables->success || tables->data.currentStep < step) {
+			engine::logWarning("load game data error : " + tables->message);
+			end(finished, false, tables->message);
+			co_return;
+		}
+		if (tables->isDataComplete()) {
+			co_await loadRewardData(tables->data.rewardVersion, tables->data.activityVersion, std::move(finished));
+			co_return;
+		}
+		step = tables->data.currentStep + 1;
+	}
+}
+
+Routine DataLoads::loadRewardData(std::int64_t rewardVersion, std::int64_t activityVersion, Finished finished) {
+	RequestController::current().rewardsWillBeLoaded();
+	Answer<LoadRewardInfoResponse> rewards;
+	FormFields form{{"rewardVersion", toText(rewardVersion)}};
+	co_await rewards.post(Net::URL_REWARD_INFO, std::move(form));
+	if (rewards->success)
+		co_await loadActivityData(activityVersion, std::move(finished));
+	else
+		end(finished, false, rewards->message);
+}
+
+Routine DataLoads::loadActivityData(std::int64_t activityVersion, Finished finished) {
+	Answer<LoadActivityInfoResponse> activities;
+	FormFields form{{"activityVersion", toText(activityVersion)}};
+	co_await activities.post(Net::URL_ACTIVITY_INFO, std::move(form));
+	if (activities->success)
+		co_await loadUserData(false, std::move(finished));
+	else
+		end(finished, false, activities->message);
+}
+
+Routine DataLoads::loadUserData(bool showLoadingView, Finished finished) {
+	Answer<LoadUserInfoResponse> player;
+	co_await player.get(Net::URL_USER_INFO, showLoadingView);
+	if (player->success) {
+		engine::logInfo("load user data success");
+		co_await refreshUserInfo(std::move(finished));
+	} else {
+		engine::logWarning("load user data error : " + player->message);
+		end(finished, false);
+	}
+}
+
+Routine DataLoads::refreshUserInfo(Finished finished) {
+	const auto newestMail = DaoManager::userMailDao->getLastRecord();
+	Answer<RefreshUserInfoResponse> refresh;
+	FormFields form{{"userMailId", toText(newestMail ? newestMail->id : 0)}};
+	co_await refresh.post(Net::URL_REFRESH_USER_INFO, std::move(form));
+	if (!refresh->success) {
+		engine::logWarning("refresh user info error :" + refresh->message);
+		end(finished, false, refresh->message);
+		co_return;
+	}
+	App::sharedApp.canZhiliao = refresh->data.canZhiliao;
+	if (refresh->data.growthFund) DaoManager::growthFundDao->update(*refresh->data.growthFund);
+	if (const auto time = engine::DateTime::parse(refresh->data.systemTime)) GameTime::instance().resetSyncTime(time);
+	end(finished, true);
+}
+
+Routine DataLoads::loadNewsData(Finished finished) {
+	Answer<ListNewsResponse> news;
+	co_await news.get(Net::URL_LIST_APP_NEWS);
+	end(finished, news->success, news->message);
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/core/Routine.h"
+
+#include <cstdint>
+#include <functional>
+#include <string>
+
+// How a load and those that follow it went.
+struct LoadResult {
+	bool success = false;
+	std::string errorMessage;
+};
+
+// Brings the local tables in step with the server's. Every load goes on with those that come after it, from the game's
+// tables over rewards and activities to the player, and ends with the refresh that sets the clock. At the first failure
+// the chain ends; what it has stored until then stays.
+class DataLoads {
+public:
+	// So many changes the server may be ahead before the player's data is loaded whole instead of refreshed.
+	static constexpr std::int64_t DATA_REFRESH_VERSION_RANGE = 10;
+
+	using Finished = std::function<void(const LoadResult&)>; // called once, at the end of the chain
+
+	// All tables in one script; where the server has none, in steps.
+	static engine::Routine loadGameData(
+		std::int64_t gameDataVersion, std::int64_t rewardVersion, std::int64_t activityVersion, Finished finished = {});
+	static engine::Routine loadGameDataSteps(std::int64_t gameDataVersion, std::int32_t step, Finished finished = {});
+	static engine::Routine loadRewardData(
+		std::int64_t rewardVersion, std::int64_t activityVersion, Finished finished = {});
+	static engine::Routine loadActivityData(std::int64_t activityVersion, Finished finished = {});
+	static engine::Routine loadUserData(bool showLoadingView, Finished finished = {});
+	static engine::Routine refreshUserInfo(Finished finished = {});
+
+	static engine::Routine loadNewsData(Finished finished = {}); // for itself
+};

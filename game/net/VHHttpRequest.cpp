@@ -1,0 +1,106 @@
+#include "game/net/VHHttpRequest.h"
+
+#include "engine/core/Guarded.h"
+#include "engine/core/InterfaceText.h"
+#include "engine/core/Log.h"
+#include "game/data/cipher/AESEncryption.h"
+#include "game/net/PlayerDataBehind.h"
+#include "game/net/RequestController.h"
+
+using engine::nextFrame;
+using engine::Routine;
+
+void HttpRequestRoad::send(Request content) {
+	const auto request = std::make_shared<const Request>(std::move(content));
+	engine::logInfo("sending url:" + engine::loggedAddress(request->url));
+	showLoadingView(*request);
+	engine::HttpClient::instance().send({
+		.address = request->url,
+		.form = request->postData,
+		.headers = request->headers,
+		.parse = [request](const engine::HttpResponse& response) { return readBody(*request, response); },
+		.finished =
+			[request](engine::HttpResponse& response) {
+				if (!RequestController::exists()) return;
+				if (request->isLoadTexture) return finishLoadTexture(*request, response);
+				RequestController::current().component().start(handleResponse(
+					request, std::static_pointer_cast<VHResponse>(response.parsed), response.status, response.failure));
+			},
+	});
+}
+
+// On a worker thread
+std::shared_ptr<void> HttpRequestRoad::readBody(const Request& request, const engine::HttpResponse& response) {
+	if (request.isLoadTexture) return nullptr;
+	const bool isEncrypted = response.header("EncryptType") == "VH_ENCRYPT";
+	return request.deserialize(isEncrypted ? AESEncryption::AESDecrypt(response.body) : response.body);
+}
+
+Routine HttpRequestRoad::handleResponse(std::shared_ptr<const Request> request, std::shared_ptr<VHResponse> answer,
+	std::int32_t statusCode, std::string failure) {
+	const auto failed = [&](std::int32_t code) {
+		// The server may have carried out what was asked for, and the change is lost.
+		answer = request->failedResponse(engine::interfaceText("request.network.error"), code);
+		if (answer->change()) PlayerDataBehind::set();
+	};
+
+	if (!answer) {
+		engine::logWarning("no answer that could be read: " + failure);
+		failed(request->codeWithoutAnswer);
+		statusCode = 0; // whatever HTTP said, a sender that repeats unanswered requests has to repeat this one
+	}
+	co_await nextFrame();
+
+	if (answer->success) {
+		std::string error;
+		try {
+			co_await answer->responseSuccess();
+		} catch (const std::exception& thrown) {
+			error = thrown.what();
+		}
+		if (!error.empty()) {
+			engine::logError("an answer could not be stored: " + error);
+			answer->rollBack();
+			failed(VHResponse::CODE_FAILED);
+		}
+	}
+	answer->statusCode = statusCode;
+	engine::logInfo("handle response status code>>>>>:" + std::to_string(statusCode));
+
+	RequestController& controller = RequestController::current();
+	if (answer->success) {
+		hideLoadingView(*request);
+	} else {
+		// Also for a request that was sent without the veil: it takes another's away then.
+		if (request->hidesVeilOnFailure) controller.hideLoadingView();
+		if (answer->code == VHResponse::CODE_FAILED_TO_LOGIN) co_await VHResponse::everythingStored();
+		engine::guarded(
+			"the reaction to a failed answer", [&] { controller.responseError(answer->code, answer->message); });
+	}
+	co_await nextFrame();
+	request->responseDelegate(*answer);
+}
+
+void HttpRequestRoad::finishLoadTexture(const Request& request, const engine::HttpResponse& response) {
+	std::shared_ptr<VHResponse> answer;
+	if (response.status == 200) {
+		answer = request.failedResponse("", VHResponse::CODE_SUCCESS);
+		answer->success = true;
+		answer->texture = engine::Pixels::decode(response.body);
+	} else
+		answer = request.failedResponse(engine::interfaceText("request.network.error"), VHResponse::CODE_FAILED);
+	answer->statusCode = response.status;
+	request.responseDelegate(*answer);
+}
+
+void HttpRequestRoad::showLoadingView(const Request& request) {
+	if (!request.isLoadingShow) return;
+	if (request.isRankPair)
+		RequestController::current().showRankPairLoadingView();
+	else
+		RequestController::current().showLoadingView();
+}
+
+void HttpRequestRoad::hideLoadingView(const Request& request) {
+	if (request.isLoadingShow) RequestController::current().hideLoadingView();
+}

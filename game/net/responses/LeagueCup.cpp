@@ -1,0 +1,10 @@
+#include "game/net/responses/LeagueCup.h"
+
+#include "game/data/competition/LeagueDao.h"
+#include "game/data/database/DaoManager.h"
+
+engine::Routine LeagueHomeResponse::responseSuccess() {
+	co_await VHResponse::responseSuccess();
+	DaoManager::leagueDao->clearAndInsert(data.leagues);
+	co_await engine::nextFrame();
+}

@@ -1,0 +1,16 @@
+#include "game/net/responses/Rewards.h"
+
+#include "game/data/database/DaoManager.h"
+#include "game/data/shop/QiutanActivityRewardDao.h"
+
+// The same activity's offer stays as it is stored: what was bought of it comes with the change of the player's data.
+engine::Routine LoadQiutanShopResponse::responseSuccess() {
+	const std::vector<QiutanActivityReward> offer = DaoManager::qiutanActivityRewardDao->listAll();
+	if ((offer.empty() ? 0 : offer.front().qiutanActivityId) != data.activityId) {
+		DaoManager::qiutanActivityRewardDao->clear();
+		co_await engine::nextFrame();
+		DaoManager::qiutanActivityRewardDao->insert(data.qiutanActivityRewards);
+		co_await engine::nextFrame();
+	}
+	co_await VHResponse::responseSuccess();
+}

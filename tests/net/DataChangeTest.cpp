@@ -1,0 +1,150 @@
+#include "GameServer.h"
+
+#include "game/data/campaign/LegendChapterDao.h"
+#include "game/data/campaign/UserLegendChapterDao.h"
+#include "game/data/config/GameDataVersionDao.h"
+#include "game/data/device/ChapterRecordDao.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/shop/UserPropDao.h"
+#include "game/data/social/UserMailDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "game/net/TypedResponse.h"
+
+namespace {
+
+// The server and this game agree on every version.
+class DataChange : public GameServerTest {
+public:
+	User user;
+	VhDataChangeResponse change;
+
+	DataChange() {
+		user.id = 7;
+		user.version = 20;
+		DaoManager::userDao->insert(user);
+		GameDataVersion version;
+		version.dataVersion = user.gameDataVersion = 14;
+		version.rewardVersion = user.rewardVersion = 3;
+		version.activityVersion = user.activityVersion = 4;
+		version.newsVersion = user.newsVersion = 5;
+		DaoManager::gameDataVersionDao->insert(version);
+		change.success = true;
+		change.data = DataChangeResponseData{user, ChangeData(), ChangeData(), ChangeData()};
+	}
+	void send(std::function<void()> told = [] {}) {
+		answers["/buy"] = {engine::toJson(change)};
+		VHHttpRequest<VhDataChangeResponse>(
+			Net::host() + "/buy", FormFields(), false, {&controller, "told", [told](const auto&) { told(); }})
+			.send();
+	}
+	void apply() {
+		bool done = false;
+		send([&] { done = true; });
+		runUntil([&] { return done; });
+	}
+};
+
+TEST_F(DataChange, HundredsOfRowsAreStoredInOneTransactionWhileTheGameRuns) {
+	std::vector<UserFootballer> footballers(400);
+	for (std::size_t i = 0; i < footballers.size(); ++i) footballers[i].id = std::int64_t(i) + 1;
+	std::vector<UserProp> props(300);
+	for (std::size_t i = 0; i < props.size(); ++i) props[i].id = std::int64_t(i) + 1;
+	change.data->add->userFootballer = footballers;
+	change.data->add->userProps = props;
+
+	bool told = false;
+	send([&] { told = true; });
+	runUntil([&] { return isLocked(); });
+	const int frames = runUntil([&] {
+		// Seen from outside, there is nothing or everything; this game sees it grow.
+		EXPECT_TRUE(tables.database.inTransaction() || DaoManager::userPropDao->rows().size() == 300);
+		return !isLocked();
+	});
+	EXPECT_GE(frames, 4);
+	runUntil([&] { return told; });
+	EXPECT_EQ(DaoManager::userFootballerDao->rows().size(), 400u);
+}
+
+TEST_F(DataChange, TheSecondWaitsForTheFirst) {
+	change.data->add->userProps = std::vector<UserProp>(1);
+	int told = 0;
+	for (int i = 0; i < 3; ++i) send([&] { ++told; });
+	runUntil([&] { return told == 3; });
+	EXPECT_EQ(DaoManager::userPropDao->rows().size(), 3u);
+	EXPECT_EQ(DaoManager::userDao->currentUser()->version, 23);
+}
+
+TEST_F(DataChange, OneThatWaitsInVainIsMadeGoodByTheNext) {
+	DaoManager::lockDb();
+	change.data->user->gameCoin = 50;
+	apply();
+	EXPECT_EQ(DaoManager::userDao->currentUser()->gameCoin, 0);
+	DaoManager::unlockDb();
+	apply();
+	EXPECT_EQ(DaoManager::userDao->currentUser()->gameCoin, 50);
+	EXPECT_EQ(requests.back(), "/player/userInfo.html");
+}
+
+TEST_F(DataChange, OldTablesAreLoadedAnew) {
+	struct Case {
+		const char* what;
+		std::function<void(User&)> newer;
+		std::vector<std::string> asked;
+	};
+	const Case cases[] = {
+		{"nothing", [](User&) {}, {}},
+		{"ten changes ahead", [](User& user) { user.version += 10; }, {}},
+		{"eleven ahead", [](User& user) { user.version += 11; }, {"/player/userInfo.html"}},
+		{"activities", [](User& user) { ++user.activityVersion; }, {"/player/activityInfo.html activityVersion=5"}},
+		{"rewards and player", [](User& user) { user.version += 50, ++user.rewardVersion; },
+			{"/player/rewardInfo.html rewardVersion=4"}},
+		{"all", [](User& user) { ++user.gameDataVersion, ++user.rewardVersion, ++user.newsVersion; },
+			{"/sqlExport/gameData_15.txt", "/player/gameInfo.html dataVersion=15&step=1", "/news/listNews.html"}},
+	};
+	for (const Case& c : cases) {
+		SCOPED_TRACE(c.what);
+		change.data->user = user;
+		change.data->user->version = DaoManager::userDao->currentUser()->version;
+		c.newer(*change.data->user);
+		requests.clear();
+		apply();
+		requests.erase(requests.begin());
+		EXPECT_EQ(requests, c.asked);
+	}
+}
+
+TEST_F(DataChange, RowsAreUpdatedRemovedAndNeverDoubled) {
+	std::vector<UserMail> mails(2);
+	mails[0].id = 1;
+	mails[0].mailTitle = "Welcome";
+	mails[1].id = 2;
+	change.data->add->userMails = mails;
+	apply();
+	mails[0].mailTitle = "Again";
+	change.data->add->userMails = mails;
+	apply();
+	ASSERT_EQ(DaoManager::userMailDao->rows().size(), 2u);
+	EXPECT_EQ(DaoManager::userMailDao->getRecordById(1)->mailTitle, "Welcome");
+
+	change.data->add = ChangeData();
+	mails[0].status = "READED";
+	change.data->update->userMails = std::vector{mails[0]};
+	change.data->delete_->userMails = std::vector{mails[1]};
+	apply();
+	ASSERT_EQ(DaoManager::userMailDao->rows().size(), 1u);
+	EXPECT_EQ(DaoManager::userMailDao->getRecordById(1)->status, "READED");
+}
+
+TEST_F(DataChange, TheFurthestChapterIsNoted) {
+	LegendChapter chapter;
+	chapter.id = 30;
+	chapter.chapterIndex = 3;
+	DaoManager::legendChapterDao->insert(chapter);
+	std::vector<UserLegendChapter> reached(1);
+	reached[0].legendChapterId = 30;
+	change.data->add->userLegendChapter = reached;
+	apply();
+	EXPECT_EQ(DaoManager::chapterRecordDao->getByUserId(7)->currentChapterIndex, 3);
+}
+
+} // namespace

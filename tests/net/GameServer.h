@@ -1,0 +1,136 @@
+#pragma once
+
+#include "../data/TestDatabase.h"
+
+#include "engine/core/InterfaceText.h"
+#include "engine/core/Log.h"
+#include "engine/core/Stage.h"
+#include "engine/core/Text.h"
+#include "engine/device/Device.h"
+#include "engine/http/HttpClient.h"
+#include "engine/storage/Files.h"
+#include "game/data/database/DaoManager.h"
+#include "game/net/Net.h"
+#include "game/net/RequestController.h"
+#include "game/net/VHHttpRequest.h"
+
+#include "TemporaryFolder.h"
+
+#include <gtest/gtest.h>
+#include <httplib.h>
+
+#include <map>
+#include <mutex>
+#include <thread>
+
+// The main controller as far as requests see it. It writes down what it is asked for.
+class TestController : public engine::Component, public RequestController {
+public:
+	std::vector<std::string> events;
+	int veils = 0;
+
+	engine::Component& component() override { return *this; }
+	void showLoadingView() override { ++veils; }
+	void showRankPairLoadingView() override { ++veils; }
+	void hideLoadingView() override { --veils; }
+	void showToastMessage(const std::string& message) override { events.push_back("toast " + message); }
+	void responseError(std::int32_t code, const std::string&) override {
+		events.push_back("error " + std::to_string(code) + " under " + std::to_string(veils) + " veils");
+	}
+	void showFightCapacityChangeAnimation(std::int32_t from, std::int32_t to) override {
+		events.push_back("strength " + std::to_string(from) + " to " + std::to_string(to));
+	}
+	void playerDataChanged() override { events.push_back("player changed"); }
+	void gameTablesChanged() override { events.push_back("tables changed"); }
+};
+
+// A game server that gives fixed answers, a player's database, and a game that runs frame by frame.
+class GameServerTest : public testing::Test {
+public:
+	struct Answer {
+		std::string body;
+		int status = 200;
+		std::string encryptType = "";
+	};
+	std::map<std::string, Answer> answers; // by path, or by path and form
+	std::vector<std::string> requests;     // "/path form", in the order they came
+
+	engine::LogCapture log;
+	TemporaryFolder folder;
+	TestDatabase tables;
+	engine::Stage stage;
+	TestController& controller = stage.root().add<TestController>();
+
+	GameServerTest() {
+		engine::setDataFolder(folder.path());
+		const auto answer = [this](const httplib::Request& request, httplib::Response& response) {
+			const std::lock_guard lock(mutex);
+			requests.push_back(request.path + (request.body.empty() ? "" : " " + request.body));
+			auto found = answers.find(requests.back());
+			if (found == answers.end()) found = answers.find(request.path);
+			if (found == answers.end()) {
+				response.status = 404;
+				return;
+			}
+			response.status = found->second.status;
+			if (!found->second.encryptType.empty()) response.set_header("EncryptType", found->second.encryptType);
+			response.set_content(found->second.body, "text/plain");
+		};
+		server.Get(".*", answer).Post(".*", answer);
+		const std::string port = std::to_string(server.bind_to_any_port("127.0.0.1"));
+		thread = std::thread([this] { server.listen_after_bind(); });
+		Net& net = Net::Instance();
+		net.serverProtocol = "http";
+		net.serverHost = net.masterBaseHost = net.casBaseHost = "127.0.0.1";
+		net.serverPort = net.masterPort = net.casPort = port;
+	}
+	~GameServerTest() override {
+		engine::HttpClient::instance().reset();
+		server.stop();
+		thread.join();
+	}
+
+	// Runs the game until the condition holds, and tells how many frames that took.
+	template <class Condition>
+	int runUntil(Condition&& condition) {
+		for (int frame = 0; frame < 3000; ++frame) {
+			if (condition()) return frame;
+			engine::HttpClient::instance().waitForAnswers();
+			stage.frame();
+		}
+		ADD_FAILURE() << "waited in vain";
+		return 3000;
+	}
+
+	// Sends a request and hands back what its sender was told.
+	template <class T>
+	T ask(const std::string& address, bool showLoadingView = true) {
+		std::optional<T> told;
+		VHHttpRequest<T>(address, FormFields(), showLoadingView,
+			{&controller, "ask",
+				[&](const T& answer) {
+					EXPECT_FALSE(told) << "told twice";
+					controller.events.push_back(answer.success ? "told success" : "told failure");
+					told = answer;
+				}})
+			.send();
+		runUntil([&] { return told.has_value(); });
+		for (int frame = 0; frame < 5; ++frame) stage.frame();
+		return told.value_or(T());
+	}
+
+	std::string everything() { // in the player's tables
+		std::string rows;
+		for (const Table* table : Table::all())
+			if (table->name() != "DbLock")
+				for (const auto& row : tables.database.texts("select * from " + table->name()))
+					rows += table->name() + " " + engine::join(row, "|") + "\n";
+		return rows;
+	}
+	bool isLocked() { return tables.database.scalar("select count(*) from DbLock where lockStatus=1") != 0; }
+
+private:
+	std::mutex mutex;
+	httplib::Server server;
+	std::thread thread;
+};

@@ -1,0 +1,160 @@
+#include "GameServer.h"
+
+#include "game/data/cipher/AESEncryption.h"
+#include "game/data/config/GameDataVersionDao.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/shop/UserPropDao.h"
+#include "game/net/responses/Login.h"
+#include "game/net/responses/Tollgate.h"
+
+namespace {
+
+using Events = std::vector<std::string>;
+
+// A player with one prop, whose tables are as new as the server's, and an answer that changes both.
+class Road : public GameServerTest {
+public:
+	Road() {
+		User user;
+		user.id = 7;
+		user.version = 5;
+		DaoManager::userDao->insert(user);
+		GameDataVersion version;
+		version.dataVersion = 1;
+		DaoManager::gameDataVersionDao->insert(version);
+		UserProp prop;
+		prop.id = 1;
+		prop.count = 3;
+		DaoManager::userPropDao->insert(prop);
+
+		VhDataChangeResponse change;
+		change.success = true;
+		change.data = DataChangeResponseData{user, ChangeData(), ChangeData(), ChangeData()};
+		change.data->user->gameCoin = 100;
+		change.data->user->gameDataVersion = 1;
+		change.data->user->version = 6;
+		prop.count = 2;
+		change.data->update->userProps = {prop};
+		good = engine::toJson(change);
+	}
+	std::string good;
+	const std::string address = Net::URL_BUY_FUND;
+	const std::string path = Net::URL_BUY_FUND.path;
+};
+
+TEST_F(Road, ASuccessIsStoredBeforeTheSenderIsTold) {
+	answers[path] = {good};
+	VHHttpRequest<VhDataChangeResponse>(address, FormFields(), true,
+		{&controller, "ask",
+			[&](const auto& answer) {
+				EXPECT_EQ(DaoManager::userPropDao->getById(1)->count, 2);
+				EXPECT_EQ(answer.data->user->gameCoin, 100);
+				EXPECT_EQ(answer.statusCode, 200);
+				EXPECT_EQ(controller.veils, 0);
+				EXPECT_FALSE(isLocked());
+				controller.events.push_back("told");
+			}})
+		.send();
+	EXPECT_EQ(controller.veils, 1);
+	runUntil([&] { return !controller.events.empty() && controller.events.back() == "told"; });
+	EXPECT_EQ(controller.events, (Events{"player changed", "told"}));
+	EXPECT_EQ(DaoManager::userDao->currentUser()->version, 6);
+}
+
+TEST_F(Road, ABadAnswerChangesNothingAndIsToldOnce) {
+	const std::string before = everything();
+	const auto with = [&](const std::string& from, const std::string& to) {
+		std::string text = good;
+		const std::size_t at = text.find(from);
+		EXPECT_NE(at, std::string::npos) << from;
+		return text.replace(at, from.size(), to);
+	};
+	const std::pair<const char*, Answer> cases[] = {
+		{"cut off", {good.substr(0, good.size() / 2)}},
+		{"garbled", {"\x01\x02<html>"}},
+		{"empty", {""}},
+		{"a list in place of a record", {"[1,2]"}},
+		{"a text for a number", {with("\"gameCoin\":100", "\"gameCoin\":\"many\"")}},
+		{"no data", {R"({"success":true})"}},
+		{"no user", {with("\"user\":", "\"you\":")}},
+		{"no delete", {with("\"delete\":", "\"remove\":")}},
+		{"encrypted, but not said so", {AESEncryption::AESEncrypt(good)}},
+		{"said to be encrypted", {good, 200, "VH_ENCRYPT"}},
+		{"an error page", {"<html>", 500}},
+	};
+	for (const auto& [name, answer] : cases) {
+		SCOPED_TRACE(name);
+		answers[path] = answer;
+		controller.events.clear();
+		const auto told = ask<VhDataChangeResponse>(address);
+		EXPECT_EQ(controller.events, (Events{"error 1 under 0 veils", "told failure"}));
+		EXPECT_EQ(told.message, engine::interfaceText("request.network.error"));
+		EXPECT_EQ(controller.veils, 0);
+		EXPECT_FALSE(isLocked());
+		EXPECT_EQ(everything(), before);
+	}
+}
+
+TEST_F(Road, AnErrorHalfwayUndoesWhatWasStored) {
+	const std::string before = everything();
+	tables.database.execute(
+		"create trigger Full before update on UserProp begin select raise(abort, 'disk full'); end");
+	answers[path] = {good};
+	EXPECT_EQ(ask<VhDataChangeResponse>(address).code, VHResponse::CODE_FAILED);
+	EXPECT_EQ(everything(), before);
+	EXPECT_FALSE(isLocked());
+	EXPECT_EQ(controller.veils, 0);
+
+	// The player was changed on the server all the same: the next answer loads him anew.
+	tables.database.execute("drop trigger Full");
+	ask<VhDataChangeResponse>(address);
+	EXPECT_NE(std::ranges::find(requests, Net::URL_USER_INFO.path), requests.end());
+}
+
+TEST_F(Road, ARefusalIsExplainedBeforeTheSenderIsTold) {
+	answers[path] = {R"({"success":false,"code":4,"message":"Too dear"})"};
+	const auto told = ask<VhDataChangeResponse>(address);
+	EXPECT_EQ(controller.events, (Events{"error 4 under 0 veils", "told failure"}));
+	EXPECT_EQ(told.message, "Too dear");
+	EXPECT_EQ(told.statusCode, 200);
+
+	// Without a veil of its own it takes another's away, except for the report that nobody waits for.
+	ask<VhDataChangeResponse>(address, false);
+	EXPECT_EQ(controller.veils, -1);
+	ask<RecordPlayTimeResponse>(address, false);
+	EXPECT_EQ(controller.veils, -1);
+}
+
+TEST_F(Road, AMatchThatGotNoAnswerIsLeftToItsSender) {
+	const auto told = ask<TollgateFinishedResponse>(Net::URL_TOLLGATE_FINISHED);
+	EXPECT_EQ(told.code, VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT);
+	EXPECT_EQ(told.statusCode, 0);
+}
+
+TEST_F(Road, AnEncryptedAnswerIsReadWhereItSaysSo) {
+	answers[path] = {AESEncryption::AESEncrypt(good), 200, "VH_ENCRYPT"};
+	EXPECT_TRUE(ask<VhDataChangeResponse>(address).success);
+}
+
+TEST_F(Road, APictureComesAtOnce) {
+	answers["/news//image/3.html"] = {"<svg xmlns='http://www.w3.org/2000/svg' width='4' height='2'/>"};
+	std::vector<VHResponse> told;
+	for (const int number : {3, 4})
+		VHHttpRequest<VHResponse>(Net::URL_LIST_APP_NEWS_IMAGE.with(number), false, true,
+			{&controller, "picture", [&](const VHResponse& answer) { told.push_back(answer); }})
+			.send();
+	runUntil([&] { return told.size() == 2; });
+	EXPECT_TRUE(told[0].success);
+	EXPECT_EQ(told[0].texture.width, 4);
+	EXPECT_FALSE(told[1].success);
+	EXPECT_EQ(told[1].code, VHResponse::CODE_FAILED);
+	EXPECT_TRUE(controller.events.empty());
+}
+
+TEST_F(Road, NothingSecretIsLogged) {
+	ask<LoginResponse>(Net::URL_ANYSDK_GAME_LOGIN + "?ticket=ST-secret");
+	EXPECT_FALSE(log.contains("secret"));
+	EXPECT_TRUE(log.contains("sending url:"));
+}
+
+} // namespace
