@@ -57,7 +57,7 @@ namespace {
 template <class T>
 bool parseNumber(const std::string& text, T& value) {
 	const char* end = text.data() + text.size();
-	T parsed;
+	T parsed{};
 	const auto [stop, error] = std::from_chars(text.data(), end, parsed);
 	if (error != std::errc() || stop != end) return false;
 	value = parsed;

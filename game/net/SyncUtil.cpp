@@ -1,0 +1,82 @@
+#include "game/net/SyncUtil.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/Numbers.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/bond/UserYuanfenStoneDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "game/net/DataLoads.h"
+#include "game/net/Net.h"
+#include "game/net/RequestController.h"
+#include "game/net/TypedResponse.h"
+#include "game/net/VHHttpRequest.h"
+
+using engine::toText;
+
+namespace {
+
+// The server counts such a change as more than one, and so does the player's record here.
+User countedPlayer() {
+	User user = DaoManager::userDao->currentUser().value_or(User());
+	user.version += DataLoads::DATA_REFRESH_VERSION_RANGE;
+	DaoManager::userDao->update(user);
+	return user;
+}
+
+// details[0].key, details[1].key …
+void addDetail(FormFields& form, std::size_t index, const std::string& key, std::int64_t value) {
+	form.emplace_back("details[" + toText(std::int64_t(index)) + "]." + key, toText(value));
+}
+
+void push(const Endpoint& endpoint, FormFields form, std::function<void(const VhDataChangeResponse&)> pushed) {
+	const auto finished = [pushed = std::move(pushed)](const VhDataChangeResponse& answer) {
+		if (answer.success)
+			pushed(answer);
+		else
+			engine::logWarning("error:" + answer.message);
+	};
+	VHHttpRequest<VhDataChangeResponse>(
+		endpoint, std::move(form), true, {&RequestController::current().component(), "push", finished})
+		.send();
+}
+
+} // namespace
+
+void SyncUtil::syncTeamFormation(FinishHandler myFinishHandler) {
+	if (!SceneParameters::FORMATION_CHANGE) return myFinishHandler();
+
+	const User before = countedPlayer();
+	FormFields form{{"formationId", toText(before.formationId)}};
+	const std::vector<UserFootballer> team = DaoManager::userFootballerDao->queryTeamFootballers();
+	for (std::size_t i = 0; i < team.size(); ++i) {
+		addDetail(form, i, "userFootballerId", team[i].id);
+		addDetail(form, i, "teamIndex", team[i].teamIndex);
+	}
+	push(Net::URL_CHANGE_FORMATION, std::move(form),
+		[myFinishHandler, strength = before.totalFightCapacity](const VhDataChangeResponse& answer) {
+			SceneParameters::FORMATION_CHANGE = false;
+			myFinishHandler();
+			RequestController::current().showToastMessage(answer.message);
+			if (answer.data->user->totalFightCapacity != strength)
+				RequestController::current().showFightCapacityChangeAnimation(
+					strength, answer.data->user->totalFightCapacity);
+		});
+}
+
+void SyncUtil::syncYuanfen() {
+	if (!SceneParameters::YUANFEN_CHANGE) return;
+
+	countedPlayer();
+	FormFields form;
+	const std::vector<UserYuanfenStoneView> stones = DaoManager::userYuanfenStoneDao->listAllActive();
+	for (std::size_t i = 0; i < stones.size(); ++i) {
+		addDetail(form, i, "userYuanfenStoneId", stones[i].id);
+		addDetail(form, i, "activeIndex", stones[i].activeIndex);
+	}
+	push(Net::URL_CHANGE_YUANFEN, std::move(form), [](const VhDataChangeResponse& answer) {
+		SceneParameters::YUANFEN_CHANGE = false;
+		RequestController::current().showToastMessage(answer.message);
+	});
+}
