@@ -2,10 +2,13 @@
 
 #include "engine/core/Stage.h"
 #include "engine/graphics/Screen.h"
+#include "game/LocalHost.h"
 
+#include <optional>
 #include <string>
 
-// One run of the game, from its first frame to its end: what the window and the driver have in common.
+// One run of the game, from its first frame to its end: what the window and the driver have in common. It plays against
+// a host of its own.
 class Session {
 public:
 	struct Options {
@@ -17,6 +20,7 @@ public:
 	engine::Screen& screen() { return shown; }
 
 private:
+	std::optional<LocalHost> host; // unless the settings name another one
 	engine::Stage stage;
 	engine::Screen shown;
 };

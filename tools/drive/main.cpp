@@ -1,4 +1,5 @@
 #include "game/Session.h"
+#include "tools/drive/HostCommands.h"
 #include "tools/drive/Run.h"
 
 #include <cstdio>
@@ -9,6 +10,7 @@ int main(int count, char** words) {
 	try {
 		Run run({words, words + count});
 		Session session({run.options().screen, run.options().data});
+		driveHost(run.options().seed);
 		engine::Driver driver;
 		return run.play(driver);
 	} catch (const std::exception& error) {

@@ -1,0 +1,88 @@
+#include "game/LocalHost.h"
+
+#include "game/net/Net.h"
+
+#include <csignal>
+#include <fcntl.h>
+#include <filesystem>
+#include <stdexcept>
+#include <sys/wait.h>
+#include <unistd.h>
+
+namespace {
+
+LocalHost* present = nullptr;
+
+constexpr const char* program = "touchline-host";
+
+} // namespace
+
+LocalHost::LocalHost(std::string folder) : dataFolder(std::move(folder)) {
+	std::signal(SIGPIPE, SIG_IGN);
+	begin();
+	present = this;
+}
+
+LocalHost::~LocalHost() {
+	end();
+	present = nullptr;
+}
+
+LocalHost* LocalHost::running() {
+	return present;
+}
+
+void LocalHost::begin() {
+	if (process) return;
+	const std::filesystem::path file = std::filesystem::read_symlink("/proc/self/exe").parent_path() / program;
+	// Both pipes close with this process, however it ends, and the host ends with them.
+	int toHost[2], fromHost[2];
+	if (pipe2(toHost, O_CLOEXEC) != 0 || pipe2(fromHost, O_CLOEXEC) != 0)
+		throw std::runtime_error("The game host can't be started.");
+	process = fork();
+	if (process == 0) {
+		dup2(toHost[0], STDIN_FILENO);
+		dup2(fromHost[1], STDOUT_FILENO);
+		execl(file.c_str(), program, "--data", dataFolder.c_str(), "--port", port.c_str(), "--attached", nullptr);
+		_exit(127);
+	}
+	close(toHost[0]);
+	close(fromHost[1]);
+	input = toHost[1];
+	output = fromHost[0];
+	port = readLine();
+	if (port.empty()) {
+		end();
+		throw std::runtime_error("The game host " + file.string() + " doesn't start.");
+	}
+	useIt();
+}
+
+void LocalHost::end() {
+	if (!process) return;
+	close(input);
+	close(output);
+	kill(process, SIGKILL); // it loses nothing that it has answered
+	waitpid(process, nullptr, 0);
+	process = 0;
+}
+
+void LocalHost::useIt() const {
+	Net& net = Net::Instance();
+	net.serverProtocol = "http";
+	net.baseHost = net.serverHost = net.casBaseHost = net.masterBaseHost = "127.0.0.1";
+	net.serverPort = net.casPort = net.casHttpPort = net.masterPort = port;
+}
+
+std::string LocalHost::tell(const std::string& command) {
+	if (!process) return "error: the host is down";
+	const std::string line = command + "\n";
+	if (write(input, line.data(), line.size()) != ssize_t(line.size())) return "error: the host doesn't listen";
+	return readLine();
+}
+
+std::string LocalHost::readLine() {
+	std::string line;
+	for (char letter; read(output, &letter, 1) == 1 && letter != '\n';) line += letter;
+	return line;
+}

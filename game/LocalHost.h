@@ -1,0 +1,29 @@
+#pragma once
+
+#include <string>
+
+// The game host of this machine: a process of its own, started for one run of the game and ended with it.
+class LocalHost {
+public:
+	// Starts it on that data folder and waits until it answers; from then on the game's requests go there.
+	explicit LocalHost(std::string dataFolder);
+	~LocalHost();
+	LocalHost(const LocalHost&) = delete;
+	LocalHost& operator=(const LocalHost&) = delete;
+
+	// A command for its console; answers "ok", or "error: " and the reason.
+	std::string tell(const std::string& command);
+	void end();   // as if the connection were gone
+	void begin(); // again, at the same address
+
+	static LocalHost* running(); // null where the game plays on another host
+
+private:
+	std::string readLine();
+	void useIt() const;
+
+	std::string dataFolder;
+	std::string port = "0";
+	int process = 0;
+	int input = -1, output = -1;
+};

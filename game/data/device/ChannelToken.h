@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/cipher/Digest.h"
+#include "engine/storage/Settings.h"
+
+#include <string>
+
+// What proves to the game host that the channel's SDK on this device has signed that user in.
+inline std::string channelToken(const std::string& uid) {
+	return engine::toHex(engine::hmacSha1(engine::Settings::secret("channelKey", 32), uid));
+}

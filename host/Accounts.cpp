@@ -1,0 +1,117 @@
+#include "host/Accounts.h"
+
+#include "engine/cipher/Digest.h"
+#include "engine/core/DateTime.h"
+
+using engine::DateTime;
+
+namespace {
+
+constexpr double ticketSeconds = 600;
+
+// Slow on purpose: a stolen file must not give away passwords.
+std::string passwordHash(const std::string& password, const std::string& salt) {
+	std::string hash = salt + password;
+	for (int round = 0; round < 20'000; ++round) hash = engine::hmacSha1(salt, hash + password);
+	return engine::toHex(hash);
+}
+
+std::optional<std::int64_t> firstNumber(const std::vector<std::vector<std::string>>& rows) {
+	if (rows.empty()) return std::nullopt;
+	return std::stoll(rows.front().front());
+}
+
+// The same time for a right and a wrong guess.
+bool equal(const std::string& a, const std::string& b) {
+	unsigned char difference = a.size() != b.size();
+	for (std::size_t i = 0; i < a.size() && i < b.size(); ++i)
+		difference |= static_cast<unsigned char>(a[i]) ^ static_cast<unsigned char>(b[i]);
+	return difference == 0;
+}
+
+} // namespace
+
+Accounts::Accounts(const std::string& file) : database(file) {
+	for (const char* table : {
+			 "Player (id integer primary key autoincrement, made text)",
+			 "Identity (way text, value text, player integer, primary key (way, value))",
+			 "Password (address text primary key, player integer, salt text, hash text)",
+			 "Session (token text primary key, player integer)",
+			 "Ticket (token text primary key, purpose text, made integer)",
+		 })
+		database.execute(std::string("create table if not exists ") + table);
+}
+
+std::optional<std::int64_t> Accounts::find(const std::string& way, const std::string& value) const {
+	return firstNumber(database.texts("select player from Identity where way = ? and value = ?", {way, value}));
+}
+
+std::int64_t Accounts::create(const std::string& way, const std::string& value) {
+	database.execute("insert into Player (made) values (?)", {DateTime::now().toText()});
+	const std::int64_t player = database.scalar("select max(id) from Player");
+	bind(player, way, value);
+	return player;
+}
+
+void Accounts::bind(std::int64_t player, const std::string& way, const std::string& value) {
+	database.execute("insert or replace into Identity (way, value, player) values (?, ?, ?)", {way, value, player});
+}
+
+bool Accounts::isTaken(const std::string& address) const {
+	return database.scalar("select count(*) from Password where address = ?", {address}) > 0;
+}
+
+bool Accounts::register_(std::int64_t player, const std::string& address, const std::string& password) {
+	if (isTaken(address)) return false;
+	const std::string salt = engine::toHex(engine::randomBytes(16));
+	database.execute("insert into Password (address, player, salt, hash) values (?, ?, ?, ?)",
+		{address, player, salt, passwordHash(password, salt)});
+	return true;
+}
+
+std::optional<std::int64_t> Accounts::checkPassword(const std::string& address, const std::string& password) const {
+	const auto rows = database.texts("select player, salt, hash from Password where address = ?", {address});
+	if (rows.empty() || !equal(passwordHash(password, rows[0][1]), rows[0][2])) return std::nullopt;
+	return std::stoll(rows[0][0]);
+}
+
+bool Accounts::changePassword(
+	const std::string& address, const std::string& oldPassword, const std::string& newPassword) {
+	const auto player = checkPassword(address, oldPassword);
+	if (!player) return false;
+	database.execute("delete from Password where address = ?", {address});
+	return register_(*player, address, newPassword);
+}
+
+std::string Accounts::openSession(std::int64_t player) {
+	const std::string token = engine::toHex(engine::randomBytes(20));
+	database.execute("insert into Session (token, player) values (?, ?)", {engine::md5Hex(token), player});
+	return token;
+}
+
+std::optional<std::int64_t> Accounts::playerOf(const std::string& session) const {
+	if (session.empty()) return std::nullopt;
+	return firstNumber(database.texts("select player from Session where token = ?", {engine::md5Hex(session)}));
+}
+
+void Accounts::closeSession(const std::string& session) {
+	database.execute("delete from Session where token = ?", {engine::md5Hex(session)});
+}
+
+std::int64_t Accounts::lastPlayer() const {
+	return database.scalar("select player from Session order by rowid desc limit 1");
+}
+
+std::string Accounts::makeTicket(const std::string& purpose) {
+	const std::string token = engine::toHex(engine::randomBytes(20));
+	const std::int64_t now = DateTime::now().totalMilliseconds();
+	database.execute("delete from Ticket where made < ?", {now - std::int64_t(ticketSeconds * 1000)});
+	database.execute("insert into Ticket (token, purpose, made) values (?, ?, ?)", {token, purpose, now});
+	return token;
+}
+
+bool Accounts::useTicket(const std::string& ticket, const std::string& purpose) {
+	const std::int64_t oldest = DateTime::now().totalMilliseconds() - std::int64_t(ticketSeconds * 1000);
+	return database.execute(
+			   "delete from Ticket where token = ? and purpose = ? and made >= ?", {ticket, purpose, oldest}) == 1;
+}

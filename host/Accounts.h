@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/storage/Database.h"
+
+#include <cstdint>
+#include <optional>
+#include <string>
+
+// Who may play: players with the identities that they log in with, their sessions, and the tickets of logins under way.
+// Passwords are kept as salted hashes, sessions and tickets can't be guessed, and a ticket is good once.
+class Accounts {
+public:
+	explicit Accounts(const std::string& file);
+
+	// Ways to be known, by name and value: "channel" and a user id there, "device" and its id.
+	std::optional<std::int64_t> find(const std::string& way, const std::string& value) const;
+	std::int64_t create(const std::string& way, const std::string& value); // a new player
+	void bind(std::int64_t player, const std::string& way, const std::string& value);
+
+	// An address with its password. `register_` fails where the address is taken.
+	bool register_(std::int64_t player, const std::string& address, const std::string& password);
+	std::optional<std::int64_t> checkPassword(const std::string& address, const std::string& password) const;
+	bool changePassword(const std::string& address, const std::string& oldPassword, const std::string& newPassword);
+	bool isTaken(const std::string& address) const;
+
+	std::string openSession(std::int64_t player);
+	std::optional<std::int64_t> playerOf(const std::string& session) const;
+	void closeSession(const std::string& session);
+	std::int64_t lastPlayer() const; // who logged in last; 0 for nobody
+
+	std::string makeTicket(const std::string& purpose);
+	bool useTicket(const std::string& ticket, const std::string& purpose);
+
+	void begin() { database.begin(); }
+	void commit() { database.commit(); }
+	void rollback() { database.rollback(); }
+
+private:
+	mutable engine::Database database;
+};

@@ -1,0 +1,23 @@
+#pragma once
+
+class Host;
+class Server;
+
+// Whoever started the host may steer it through its standard input, a command a line, each answered by "ok" or "error: "
+// and the reason. Tests rely on it; nobody else can reach it. The host ends when that input does.
+//
+//	clock 2030-03-04 12:00:00     the time stands there until the next such command
+//	seed 7                        draws repeat from here
+//	grant CASH_COIN 500           a gift to the player who logged in last; "grant PROP 3 922" names which
+//	strength 60                   the next opponents have so much of their strength, in percent
+//	garble 2                      the next two answers arrive damaged
+class Console {
+public:
+	Console(Host& host, Server& server) : host(host), server(server) {}
+	void run(); // until the input ends
+
+private:
+	void carryOut(const char* line);
+	Host& host;
+	Server& server;
+};

@@ -1,0 +1,99 @@
+#include "host/Host.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/Random.h"
+#include "engine/core/Resources.h"
+#include "engine/storage/Files.h"
+#include "game/data/database/Table.h"
+#include "host/Route.h"
+
+#include <filesystem>
+
+using engine::Database;
+
+namespace {
+
+std::string refused(const Refusal& refusal) {
+	VHResponse response;
+	response.message = refusal.message;
+	response.code = refusal.code;
+	return engine::toJson(response);
+}
+
+} // namespace
+
+Player& playerOf(Visit& visit) {
+	if (!visit.player) throw Refusal(VHResponse::CODE_FAILED_TO_LOGIN);
+	return *visit.player;
+}
+
+void Visit::logIn(std::int64_t id) {
+	newSession = host.accounts.openSession(id);
+	if (player) player->commit();
+	player = &host.player(id);
+	player->begin();
+}
+
+Host::Host(std::string folder_)
+	: accounts((std::filesystem::create_directories(folder_ + "/players"), folder_ + "/accounts.db")), folder(folder_),
+	  tables(prepareTables()) {}
+
+// The packaged script as a database, made anew when the script is another one.
+std::string Host::prepareTables() const {
+	const std::string file = folder + "/tables.db";
+	const std::string script = engine::Resources::read("data/gameData");
+	const std::string mark = std::to_string(std::hash<std::string>()(script));
+	if (std::filesystem::exists(file) && engine::readFile(file + ".mark") == mark) return file;
+
+	const std::string fresh = file + ".new";
+	std::filesystem::remove(fresh);
+	{
+		Database database(fresh);
+		database.begin();
+		database.import(script, [](std::string_view table) { return Table::find(table) != nullptr; });
+		database.commit();
+	}
+	std::filesystem::rename(fresh, file);
+	engine::writeFile(file + ".mark", mark);
+	return file;
+}
+
+Player& Host::player(std::int64_t id) {
+	auto& player = players[id];
+	if (!player) player = std::make_unique<Player>(folder + "/players/" + std::to_string(id) + ".db", tables, id);
+	return *player;
+}
+
+Host::Reply Host::answer(const Request& request) {
+	const Route* route = Route::find(request.path);
+	if (!route) {
+		engine::logWarning("nothing answers " + request.path);
+		return {.status = 404, .body = refused(Refusal("That isn't open yet."))};
+	}
+	const std::lock_guard lock(mutex);
+	if (seed) engine::Random::current().seed(*std::exchange(seed, std::nullopt));
+	Visit visit(*this, request);
+	accounts.begin();
+	const auto end = [&](bool keep) {
+		if (visit.player) keep ? visit.player->commit() : visit.player->rollback();
+		keep ? accounts.commit() : accounts.rollback();
+	};
+	try {
+		if (const auto known = accounts.playerOf(request.session)) {
+			visit.player = &player(*known);
+			visit.player->begin();
+		}
+		Reply reply{.body = (*route)(visit, request.form)};
+		end(true);
+		reply.newSession = visit.newSession;
+		if (!visit.contentType.empty()) reply.type = visit.contentType;
+		return reply;
+	} catch (const Refusal& refusal) {
+		end(false);
+		return {.body = refused(refusal)};
+	} catch (const std::exception& error) {
+		engine::logError(request.path + ": " + error.what());
+		end(false);
+		return {.status = 500, .body = refused(Refusal("The server has a problem. Try again."))};
+	}
+}

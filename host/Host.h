@@ -1,0 +1,64 @@
+#pragma once
+
+#include "host/Accounts.h"
+#include "host/Form.h"
+#include "host/Player.h"
+
+#include <cstdint>
+#include <map>
+#include <memory>
+#include <mutex>
+#include <optional>
+#include <string>
+
+// The game host: answers one request after the other, each of them whole or not at all.
+class Host {
+public:
+	// Keeps everything in that folder.
+	explicit Host(std::string folder);
+
+	struct Request {
+		std::string path;
+		Form form;
+		std::string session; // the cookie's value
+	};
+	struct Reply {
+		int status = 200;
+		std::string body;
+		std::string type = "application/json; charset=utf-8";
+		std::string newSession; // to be kept by the game; empty where nothing changes
+	};
+	Reply answer(const Request& request);
+
+	Accounts accounts;
+	Player& player(std::int64_t id);
+	// Where the game finds the host: what the server list names.
+	std::string address = "127.0.0.1";
+	std::string port;
+
+	std::mutex mutex;                  // whoever works on the host's data holds it
+	std::optional<std::uint64_t> seed; // for the draws of the next answers
+	int opponentStrength = 100;        // of what the tables say, in percent
+
+private:
+	std::string prepareTables() const;
+
+	std::string folder;
+	std::string tables; // a database with the packaged tables, which new players start from
+	std::map<std::int64_t, std::unique_ptr<Player>> players;
+};
+
+// One request and who sent it.
+class Visit {
+public:
+	Visit(Host& host, const Host::Request& request) : host(host), request(request) {}
+
+	Host& host;
+	const Host::Request& request;
+	std::string newSession;
+	std::string contentType;
+
+	// From here on the sender is that player.
+	void logIn(std::int64_t player);
+	Player* player = nullptr; // whose session it is; null without one
+};

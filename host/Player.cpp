@@ -1,0 +1,255 @@
+#include "host/Player.h"
+
+#include "engine/core/Clock.h"
+#include "engine/core/Log.h"
+#include "engine/storage/Files.h"
+#include "game/data/config/GameDataDao.h"
+#include "game/data/config/GameDataVersionDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/player/VipConfigDao.h"
+#include "game/data/shop/BuyTimesCostDao.h"
+#include "game/data/time/GameTime.h"
+
+#include <algorithm>
+#include <array>
+#include <filesystem>
+#include <string_view>
+
+using engine::Clock;
+using engine::Database;
+using engine::DateTime;
+
+namespace {
+
+// How the game counts its own applied changes, and by how much the host's count must run ahead of it to make the game
+// load everything anew.
+constexpr std::int64_t changeStep = 1, reloadStep = 20;
+
+constexpr std::string_view factsTable = "create table if not exists HostFact (name text primary key, value text)";
+
+std::string quoted(const std::string& text) {
+	std::string result = "'";
+	for (const char c : text) result += c == '\'' ? "''" : std::string(1, c);
+	return result + "'";
+}
+
+// Lays a player's rows over the packaged tables of now, column by column: tables may have grown since.
+void renewTables(const std::string& file, const std::string& template_) {
+	const std::string fresh = file + ".new";
+	std::filesystem::copy_file(template_, fresh, std::filesystem::copy_options::overwrite_existing);
+	{
+		Database database(fresh);
+		database.execute(factsTable);
+		database.execute("attach database " + quoted(file) + " as old");
+		database.begin();
+		std::vector<std::string> tables{"HostFact"};
+		for (const Table* table : Table::all())
+			if (table->group() == TableGroup::User) tables.push_back(table->name());
+		for (const std::string& table : tables) {
+			std::string common;
+			for (const std::string& column : database.columns(table))
+				if (database.scalar("select count(*) from old.pragma_table_info(" + quoted(table) +
+						") where name = " + quoted(column)))
+					common += (common.empty() ? "" : ", ") + column;
+			if (common.empty()) continue;
+			database.execute("delete from " + table);
+			database.execute("insert into " + table + " (" + common + ") select " + common + " from old." + table);
+		}
+		database.commit();
+		database.execute("detach database old");
+	}
+	std::filesystem::rename(fresh, file);
+}
+
+std::vector<void (*)(Player&)>& midnightWork() {
+	static std::vector<void (*)(Player&)> all;
+	return all;
+}
+
+} // namespace
+
+Midnight::Midnight(void (*work)(Player&)) {
+	midnightWork().push_back(work);
+}
+
+void Midnight::run(Player& player) {
+	for (const auto work : midnightWork()) work(player);
+}
+
+Player::Player(const std::string& file, const std::string& template_, std::int64_t id) : id(id) {
+	const auto stamp = std::filesystem::last_write_time(template_);
+	if (!std::filesystem::exists(file))
+		std::filesystem::copy_file(template_, file);
+	else if (std::filesystem::last_write_time(file) < stamp)
+		renewTables(file, template_);
+	database = std::make_unique<Database>(file);
+	database->execute(factsTable);
+	const Database::Use scope(*database);
+	if (const auto row = DaoManager::gameDataDao->getGameData()) tunables = *row;
+}
+
+void Player::begin() {
+	use = std::make_unique<Database::Use>(*database);
+	database->begin();
+	for (ChangeData& change : changes) change = {};
+	reloads = false;
+	GameTime::instance().resetSyncTime(DateTime::now());
+	user = {};
+	const auto rows = BaseDao::queryCachObjectWithoutValidate<User>("select * from User");
+	if (rows.empty()) return;
+	user = rows.front();
+	passTime();
+}
+
+void Player::commit() {
+	if (hasTeam()) {
+		// Rows that changed but were told to nobody must reach the game another way.
+		bool untold = reloads;
+		for (ChangeData& change : changes)
+			ChangeData::recordType().each(&change,
+				[&](const engine::Field& field, void* member) { untold = untold || field.type->size(member) > 0; });
+		if (untold) user.version += reloadStep;
+		TableOf<User>::table.remove(user);
+		TableOf<User>::table.insert(user);
+	}
+	database->commit();
+	use.reset();
+}
+
+void Player::rollback() {
+	database->rollback();
+	use.reset();
+}
+
+VipConfig Player::vip() const {
+	return DaoManager::vipConfigDao->getByLevel(user.vipLevel).value_or(VipConfig());
+}
+
+GameDataVersion Player::tableVersions() {
+	return DaoManager::gameDataVersionDao->getGameDataVersion().value_or(GameDataVersion());
+}
+
+std::int64_t Player::newId() {
+	const std::int64_t next = fact("nextId", id * 1'000'000) + 1;
+	setFact("nextId", next);
+	return next;
+}
+
+DataChangeResponseData Player::change() {
+	user.version += reloads ? reloadStep : changeStep;
+	reloads = false;
+	DataChangeResponseData data;
+	data.user = user;
+	data.add = std::exchange(changes[Add], {});
+	data.update = std::exchange(changes[Update], {});
+	data.delete_ = std::exchange(changes[Remove], {});
+	fillVersions(*data.user);
+	return data;
+}
+
+bool Player::carries(Way way, const std::string& table) {
+	static constexpr std::array<std::string_view, 8> neverAdded{"UserAchievement", "UserOnlineReward",
+		"UserWeekSignReward", "UserMonthSignReward", "UserDailyTaskReward", "EndlessRedPointResult",
+		"UserGrowthFundDetail", "UserWelfare"};
+	static constexpr std::array<std::string_view, 4> neverUpdated{
+		"UserFormation", "IllustratedHandbook", "UserActivityRecord", "UserBetRecord"};
+	static constexpr std::array<std::string_view, 8> removable{"UserFootballer", "UserEquipment", "UserMail",
+		"UserDevilTrain", "UserYuanfenStone", "UserEvent", "UserBuff", "UserRoll"};
+	const auto in = [&](const auto& names) { return std::ranges::find(names, table) != names.end(); };
+	return way == Add ? !in(neverAdded) : way == Update ? !in(neverUpdated) : in(removable);
+}
+
+void* Player::listOf(ChangeData& change, const engine::RecordType& type, bool& single) {
+	void* found = nullptr;
+	ChangeData::recordType().each(&change, [&](const engine::Field& field, void* member) {
+		const engine::ValueType* held = field.type->element();
+		single = held->kind == engine::Kind::Record;
+		if (!single) held = held->element();
+		if (!found && held->record() == &type) found = member;
+	});
+	if (found) single = false;
+	return found;
+}
+
+void Player::payCash(std::int64_t amount) {
+	demand(user.cashCoin >= amount, "You don't have enough cash.", VHResponse::CODE_FAILED_CASH_NOT_ENOUGH);
+	user.cashCoin -= amount;
+}
+
+void Player::payCoins(std::int64_t amount) {
+	demand(user.gameCoin >= amount, "You don't have enough coins.");
+	user.gameCoin -= amount;
+}
+
+void Player::payPvePower(std::int64_t amount) {
+	demand(user.pvePower >= amount, "", VHResponse::CODE_FAILED_PVE_POWER_NOT_ENOUGH);
+	user.pvePower -= amount;
+}
+
+void Player::payPvpPower(std::int64_t amount) {
+	demand(user.pvpPower >= amount, "", VHResponse::CODE_FAILED_PVP_POWER_NOT_ENOUGH);
+	user.pvpPower -= amount;
+}
+
+std::int64_t Player::priceOf(const std::string& type, std::int32_t purchase) const {
+	const auto step = DaoManager::buyTimesCostDao->getRecordByTypeAndTime(type, purchase);
+	demand(step.has_value(), "That is not for sale.");
+	return step->price;
+}
+
+std::int64_t Player::fact(const std::string& name, std::int64_t fallback) const {
+	const std::string value = note(name);
+	return value.empty() ? fallback : std::stoll(value);
+}
+
+void Player::setFact(const std::string& name, std::int64_t value) {
+	setNote(name, std::to_string(value));
+}
+
+std::string Player::note(const std::string& name) const {
+	const auto rows = database->texts("select value from HostFact where name = ?", {name});
+	return rows.empty() ? "" : rows.front().front();
+}
+
+void Player::setNote(const std::string& name, const std::string& text) {
+	database->execute("insert or replace into HostFact (name, value) values (?, ?)", {name, text});
+}
+
+bool Player::firstTime(const std::string& deed) {
+	return database->execute("insert or ignore into HostFact (name, value) values (?, 1)", {"done " + deed}) == 1;
+}
+
+// The timers are kept as the moment at which something is due, so that they run on while nobody plays.
+void Player::passTime() {
+	const std::int64_t now = DateTime::now().totalMilliseconds() / 1000;
+
+	const auto grow = [&](const char* name, std::int64_t& power, std::int64_t most, std::int64_t period,
+						  std::int64_t& secondsLeft) {
+		std::int64_t due = fact(name, now + period);
+		while (due <= now) {
+			if (power < most) ++power;
+			due += power < most ? period : std::max(period, now - due + period);
+		}
+		if (power >= most) due = now + period;
+		setFact(name, due);
+		secondsLeft = due - now;
+	};
+	grow("pvePowerDue", user.pvePower, User::MAX_PVE_POWER, std::int64_t(GameTime::TIME_PVE_POWER),
+		user.increasePvePowerTime);
+	grow("pvpPowerDue", user.pvpPower, User::MAX_PVP_POWER, std::int64_t(GameTime::TIME_PVP_POWER),
+		user.increasePvpPowerTime);
+
+	const auto wait = [&](const char* name, bool& ready, std::int64_t& secondsLeft) {
+		secondsLeft = std::max<std::int64_t>(0, fact(name) - now);
+		ready = secondsLeft == 0;
+	};
+	wait("primaryRecruitDue", user.canPrimaryRecruit, user.nextPrimarySecond);
+	wait("middleRecruitDue", user.canMiddleRecruit, user.nextMiddleSecond);
+	wait("seniorRecruitDue", user.canSeniorRecruit, user.nextSeniorSecond);
+
+	const std::string today = DateTime::now().toDateText();
+	if (note("day") == today) return;
+	setNote("day", today);
+	Midnight::run(*this);
+}

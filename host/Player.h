@@ -1,0 +1,175 @@
+#pragma once
+
+#include "engine/storage/Database.h"
+#include "game/data/config/GameData.h"
+#include "game/data/config/GameDataVersion.h"
+#include "game/data/database/Table.h"
+#include "game/data/player/VipConfig.h"
+#include "game/net/responses/DataChange.h"
+#include "host/Refusal.h"
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <vector>
+
+// One player's team as the host keeps it: a database with the game's own tables, all access objects work on it while a
+// request of the player runs. What a route adds, updates and removes here is stored as whole rows and told to the game
+// by `change`.
+class Player {
+public:
+	// `template_` is a database with the packaged tables. A player whose tables are older gets the new ones.
+	Player(const std::string& file, const std::string& template_, std::int64_t id);
+
+	// Runs one request: what it did stays if it returns, and is taken back if it throws.
+	void begin();
+	void commit();
+	void rollback();
+
+	std::int64_t id;
+	User user; // stored at the end of the request
+	const GameData& gameData() const { return tunables; }
+	VipConfig vip() const; // the allowances of the player's VIP level
+	bool hasTeam() const { return user.id != 0; }
+
+	template <class Row>
+	void add(const Row& row) {
+		store(row, false);
+		if (!told(Add, row)) reload();
+	}
+	template <class Row>
+	void update(const Row& row) {
+		store(row, true);
+		if (replaced(changes[Add], row)) return;
+		if (!told(Update, row)) reload();
+	}
+	template <class Row>
+	void remove(const Row& row) {
+		TableOf<Row>::table.remove(row);
+		const bool knownToGame = !dropped(changes[Add], row);
+		dropped(changes[Update], row);
+		if (knownToGame && !told(Remove, row)) reload();
+	}
+	static GameDataVersion tableVersions();
+	std::int64_t newId(); // for a row of any table
+
+	// What the game is told: every answer to a request that changed something carries it once, last.
+	DataChangeResponseData change();
+	// Puts a row that hasn't changed into the next answer as a new one.
+	template <class Row>
+	void tellAgain(const Row& row) {
+		told(Add, row);
+	}
+	// The game has just loaded everything.
+	void forgetChanges() {
+		for (ChangeData& change : changes) change = {};
+		reloads = false;
+	}
+	// Rows that a change can't carry have changed: with the next change the game loads the player anew.
+	void reload() { reloads = true; }
+
+	// Refuse with the right code where the player hasn't as much.
+	void payCash(std::int64_t amount);
+	void payCoins(std::int64_t amount);
+	void payPvePower(std::int64_t amount);
+	void payPvpPower(std::int64_t amount);
+	// What the n-th purchase of a day costs, in cash.
+	std::int64_t priceOf(const std::string& type, std::int32_t purchase) const;
+
+	// Facts that the host notes beside the game's tables.
+	std::int64_t fact(const std::string& name, std::int64_t fallback = 0) const;
+	void setFact(const std::string& name, std::int64_t value);
+	std::string note(const std::string& name) const;
+	void setNote(const std::string& name, const std::string& text);
+	// True the first time that this happens to the player: a gift code used, an order credited.
+	bool firstTime(const std::string& deed);
+
+private:
+	template <class Row>
+	void store(const Row& row, bool replaces) {
+		if (replaces) TableOf<Row>::table.remove(row);
+		TableOf<Row>::table.insert(row);
+	}
+
+	enum Way : std::uint8_t { Add, Update, Remove };
+	// Whether a change can tell of rows of that table in that way; the game ignores them otherwise.
+	static bool carries(Way way, const std::string& table);
+	// The member of a change that holds rows of that record, or null. `single`: it is one row and no list.
+	static void* listOf(ChangeData& change, const engine::RecordType& type, bool& single);
+
+	template <class Row>
+	static std::optional<std::vector<Row>>* rows(ChangeData& change) {
+		bool single = false;
+		void* list = listOf(change, Row::recordType(), single);
+		return single ? nullptr : static_cast<std::optional<std::vector<Row>>*>(list);
+	}
+	template <class Row>
+	bool told(Way way, const Row& row) {
+		if (!carries(way, Row::recordType().name)) return false;
+		bool single = false;
+		void* list = listOf(changes[way], Row::recordType(), single);
+		if (!list) return false;
+		if (single)
+			*static_cast<std::optional<Row>*>(list) = row;
+		else if (!replaced(changes[way], row)) {
+			auto& all = *static_cast<std::optional<std::vector<Row>>*>(list);
+			if (!all) all.emplace();
+			all->push_back(row);
+		}
+		return true;
+	}
+	template <class Row>
+	static std::int64_t keyOf(const Row& row) {
+		if constexpr (requires { row.id; })
+			return row.id;
+		else if constexpr (requires { row.legendTollgateId; })
+			return row.legendTollgateId;
+		else if constexpr (requires { row.legendChapterId; })
+			return row.legendChapterId;
+		else if constexpr (requires { row.activityId; })
+			return row.activityId;
+		else
+			return 0;
+	}
+	template <class Row>
+	static bool replaced(ChangeData& change, const Row& row) {
+		auto* list = rows<Row>(change);
+		if (!list || !*list) return false;
+		for (Row& known : **list)
+			if (keyOf(known) == keyOf(row)) {
+				known = row;
+				return true;
+			}
+		return false;
+	}
+	template <class Row>
+	static bool dropped(ChangeData& change, const Row& row) {
+		auto* list = rows<Row>(change);
+		return list && *list && std::erase_if(**list, [&](const Row& known) { return keyOf(known) == keyOf(row); }) > 0;
+	}
+
+	void passTime(); // powers and free recruits grow, a new day begins
+
+	std::unique_ptr<engine::Database> database;
+	std::unique_ptr<engine::Database::Use> use;
+	GameData tunables;
+	ChangeData changes[3]; // by Way
+	bool reloads = false;
+};
+
+// What is done at the first request of a new day, registered from the file of the routes concerned.
+class Midnight {
+public:
+	explicit Midnight(void (*work)(Player&));
+	static void run(Player& player);
+};
+
+// Writes the versions of the host's tables into the members of those names.
+template <class Data>
+void fillVersions(Data& data) {
+	const GameDataVersion versions = Player::tableVersions();
+	data.gameDataVersion = versions.dataVersion;
+	data.rewardVersion = versions.rewardVersion;
+	data.activityVersion = versions.activityVersion;
+	data.newsVersion = versions.newsVersion;
+}

@@ -1,0 +1,202 @@
+#include "host/Rewards.h"
+
+#include "engine/core/Random.h"
+#include "game/data/bond/YuanfenStoneDao.h"
+#include "game/data/config/GameDataDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/equipment/EquipmentDao.h"
+#include "game/data/equipment/EquipmentLevelAttributeDao.h"
+#include "game/data/player/TeamLevelDao.h"
+#include "game/data/reward/RewardDetailDao.h"
+#include "game/data/reward/RewardType.h"
+#include "game/data/shop/PropDao.h"
+#include "game/data/shop/UserPropDao.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/UserSpallDao.h"
+#include "host/Squad.h"
+
+#include <algorithm>
+
+namespace {
+
+// How many fragments make a footballer of that quality.
+std::int32_t fragmentsNeeded(const std::string& quality) {
+	if (quality == "ORANGE") return 80;
+	if (quality == "PURPLE") return 50;
+	if (quality == "RED") return 30;
+	return 20;
+}
+
+template <class Row>
+Row onlyRow(const std::string& sql, std::int64_t argument, const char* otherwise) {
+	const auto rows = BaseDao::queryCachObjectWithoutValidate<Row>(sql, argument);
+	demand(!rows.empty(), otherwise);
+	return rows.front();
+}
+
+UserEquipment newEquipment(Player& player, std::int64_t equipmentId) {
+	const auto kind =
+		onlyRow<Equipment>("select * from Equipment where id = ?", equipmentId, "There is no such equipment.");
+	const auto values = DaoManager::equipmentLevelAttributeDao->getByEquipIdAndLevel(equipmentId, 1);
+	demand(values.has_value(), "There is no such equipment.");
+	UserEquipment equipment;
+	equipment.id = player.newId();
+	equipment.userId = player.id;
+	equipment.equipId = equipmentId;
+	equipment.name = kind.name;
+	equipment.qualityType = kind.qualityType;
+	equipment.equipType = kind.equipType;
+	equipment.status = "NORMAL";
+	equipment.maxLevel = std::stoi(kind.maxLevel);
+	equipment.currentLevel = 1;
+	equipment.physicalPower = values->physicalPower;
+	equipment.strength = values->strength;
+	equipment.defense = values->defense;
+	equipment.agility = values->agility;
+	equipment.technique = values->technique;
+	equipment.fighting = values->fighting;
+	equipment.sellPrice = values->sellPrice;
+	player.add(equipment);
+	return equipment;
+}
+
+UserYuanfenStone newStone(Player& player, std::int64_t stoneId) {
+	UserYuanfenStone stone;
+	stone.id = player.newId();
+	stone.yuanfenStoneId = stoneId;
+	stone.status = UserYuanfenStone::STATUS_NORMAL;
+	player.add(stone);
+	return stone;
+}
+
+UserYuanfenStone newStoneOfQuality(Player& player, std::int64_t quality) {
+	const auto kinds =
+		BaseDao::queryCachObjectWithoutValidate<YuanfenStone>("select * from YuanfenStone where quality = ?", quality);
+	demand(!kinds.empty(), "There is no such stone.");
+	return newStone(player, kinds[engine::Random::current().index(kinds.size())].id);
+}
+
+void grantOne(Player& player, const RewardDetail& item, RewardResult& result) {
+	User& user = player.user;
+	const auto money = [&](std::int64_t& purse, std::int64_t& shown) {
+		purse += item.amount;
+		shown += item.amount;
+	};
+	std::int64_t unseen = 0;
+	if (item.type == RewardType::COIN) return money(user.gameCoin, result.coin);
+	if (item.type == RewardType::CASH_COIN) return money(user.cashCoin, result.cashCoin);
+	if (item.type == RewardType::HONOR_POINT) return money(user.honorPoint, result.honorPoint);
+	if (item.type == RewardType::SPIRIT) return money(user.spirit, result.spirit);
+	if (item.type == RewardType::POPU) return money(user.popu, result.popu);
+	if (item.type == RewardType::SOUL) return money(user.soul, result.soul);
+	if (item.type == RewardType::WILL) return money(user.will, result.will);
+	if (item.type == RewardType::GONGXIAN) return money(user.gongxian, unseen);
+	if (item.type == RewardType::EXP) {
+		result.exp += item.amount;
+		return addExperience(player, item.amount);
+	}
+	if (item.type == RewardType::SPALL) return addSpalls(player, item.linkId, item.amount, &result);
+	if (item.type == RewardType::PROP) {
+		addProp(player, item.linkId, item.amount);
+		if (auto prop = DaoManager::userPropDao->getUserPropByPropId(item.linkId)) {
+			prop->count = item.amount;
+			result.userProps.push_back(*prop);
+		}
+		return;
+	}
+	for (std::int32_t i = 0; i < item.amount; ++i) {
+		if (item.type == RewardType::FOOTBALLER)
+			result.userFootballers.push_back(newFootballer(player, item.linkId));
+		else if (item.type == RewardType::EQUIP)
+			result.userEquipments.push_back(newEquipment(player, item.linkId));
+		else if (item.type == RewardType::YUANFEN_STONE)
+			result.userYuanfenStones.push_back(newStone(player, item.linkId));
+		else if (item.type == RewardType::YUANFEN)
+			result.userYuanfenStones.push_back(newStoneOfQuality(player, item.linkId));
+	}
+}
+
+} // namespace
+
+RewardResult grant(Player& player, std::int64_t rewardId) {
+	return rewardId == 0 ? RewardResult() : grant(player, DaoManager::rewardDetailDao->listByRewardId(rewardId));
+}
+
+RewardResult grant(Player& player, const std::vector<RewardDetail>& items) {
+	RewardResult result;
+	for (const RewardDetail& item : items) {
+		// An item with a percentage is found by chance.
+		if (item.percent > 0 && item.percent < 100 && engine::Random::current().integer(1, 100) > item.percent)
+			continue;
+		grantOne(player, item, result);
+	}
+	return result;
+}
+
+std::int32_t propCount(std::int64_t propId) {
+	const auto prop = DaoManager::userPropDao->getUserPropByPropId(propId);
+	return prop ? prop->count : 0;
+}
+
+void addProp(Player& player, std::int64_t propId, std::int32_t count) {
+	const auto owned =
+		BaseDao::queryCachObjectWithoutValidate<UserProp>("select * from UserProp where propId = ?", propId);
+	if (!owned.empty()) {
+		UserProp prop = owned.front();
+		demand(prop.count + count >= 0, "You don't have enough of that.");
+		prop.count += count;
+		return player.update(prop);
+	}
+	demand(count >= 0, "You don't have enough of that.");
+	const auto kind = onlyRow<Prop>("select * from Prop where id = ?", propId, "There is no such thing.");
+	UserProp prop;
+	prop.id = player.newId();
+	prop.userId = player.id;
+	prop.propId = propId;
+	prop.count = count;
+	prop.name = kind.name;
+	prop.des = kind.des;
+	prop.sellPrice = kind.sellPrice;
+	prop.showInPropList = kind.showInPropList;
+	prop.type = kind.type;
+	prop.canUse = kind.canUse;
+	prop.useLevel = kind.useLevel;
+	player.add(prop);
+}
+
+void addSpalls(Player& player, std::int64_t cardId, std::int32_t count, RewardResult* result) {
+	const auto owned =
+		BaseDao::queryCachObjectWithoutValidate<UserSpall>("select * from UserSpall where footballerId = ?", cardId);
+	UserSpall spall;
+	if (!owned.empty()) {
+		spall = owned.front();
+		demand(spall.count + count >= 0, "You don't have enough fragments.");
+		spall.count += count;
+		player.update(spall);
+	} else {
+		demand(count >= 0, "You don't have enough fragments.");
+		const auto card = onlyRow<FootballerCard>(
+			"select * from FootballerCard where id = ?", cardId, "There is no such footballer.");
+		spall.id = player.newId();
+		spall.footballerId = cardId;
+		spall.count = count;
+		spall.synthetizeCount = fragmentsNeeded(card.qualityType);
+		spall.popuLimitCount = spall.synthetizeCount / 2;
+		player.add(spall);
+	}
+	if (!result) return;
+	spall.count = count;
+	result->spalls.push_back(spall);
+}
+
+void addExperience(Player& player, std::int64_t exp) {
+	User& user = player.user;
+	user.exp += exp;
+	for (;;) {
+		const auto present = DaoManager::teamLevelDao->getByLevel(user.level);
+		const auto next = DaoManager::teamLevelDao->getByLevel(user.level + 1);
+		if (!present || !next || user.exp < present->expEnd) return;
+		++user.level;
+		user.packageSize += next->packageLimit - present->packageLimit;
+	}
+}

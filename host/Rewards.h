@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/data/reward/RewardDetail.h"
+#include "game/data/reward/RewardResult.h"
+#include "host/Player.h"
+
+#include <cstdint>
+#include <vector>
+
+// Gives what reward packages hold. Answers what the player got, for the screens that show it.
+RewardResult grant(Player& player, std::int64_t rewardId); // 0 gives nothing
+RewardResult grant(Player& player, const std::vector<RewardDetail>& items);
+
+void addProp(Player& player, std::int64_t propId, std::int32_t count); // a negative count takes some away
+std::int32_t propCount(std::int64_t propId);
+void addSpalls(Player& player, std::int64_t cardId, std::int32_t count, RewardResult* result = nullptr);
+// Team experience, and the levels that it reaches with what they bring.
+void addExperience(Player& player, std::int64_t exp);

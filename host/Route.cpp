@@ -1,0 +1,24 @@
+#include "host/Route.h"
+
+#include <map>
+
+namespace {
+
+std::map<std::string, const Route*>& routes() {
+	static std::map<std::string, const Route*> all;
+	return all;
+}
+
+} // namespace
+
+Route::Route(const char* path, Answer answer) : answer(answer) {
+	routes()[path] = this;
+}
+
+const Route* Route::find(const std::string& path) {
+	const auto& all = routes();
+	if (const auto route = all.find(path); route != all.end()) return route->second;
+	for (const auto& [pattern, route] : all)
+		if (pattern.back() == '*' && path.starts_with(pattern.substr(0, pattern.size() - 1))) return route;
+	return nullptr;
+}

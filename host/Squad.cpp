@@ -1,0 +1,89 @@
+#include "host/Squad.h"
+
+#include "game/data/database/DaoManager.h"
+#include "game/data/equipment/UserEquipmentDao.h"
+#include "game/data/rules/FightCapacity.h"
+#include "game/data/squad/FightCapacityAmendDao.h"
+#include "game/data/squad/FightCapacityPositionRateDao.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/IllustratedHandbookDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+
+namespace {
+
+FootballerCard cardOf(std::int64_t cardId) {
+	const auto card =
+		BaseDao::queryCachObjectWithoutValidate<FootballerCard>("select * from FootballerCard where id = ?", cardId);
+	demand(!card.empty(), "There is no such footballer.");
+	return card.front();
+}
+
+} // namespace
+
+UserFootballer newFootballer(Player& player, std::int64_t cardId) {
+	const FootballerCard card = cardOf(cardId);
+	UserFootballer footballer;
+	footballer.id = player.newId();
+	footballer.userId = player.id;
+	footballer.footballerCardId = cardId;
+	footballer.maxLevel = card.awakenBeforeLevel;
+	footballer.level = 1;
+	footballer.status = "NORMAL";
+	footballer.currentAgility = card.baseAgility;
+	footballer.currentStrength = card.baseStrength;
+	footballer.currentTechnique = card.baseTechnique;
+	footballer.currentDefense = card.baseDefense;
+	footballer.currentFighting = card.baseFighting;
+	footballer.currentPhysicalPower = card.basePhysicalPower;
+	footballer.skillOneLevel = card.skillOneId ? 1 : 0;
+	footballer.skillTwoLevel = card.skillTwoId ? 1 : 0;
+	rate(footballer);
+	player.add(footballer);
+
+	if (engine::Database::current().scalar(
+			"select count(*) from IllustratedHandbook where footballerCardId = ?", {cardId}) == 0) {
+		IllustratedHandbook entry;
+		entry.id = player.newId();
+		entry.footballerCardId = cardId;
+		player.add(entry);
+	}
+	return footballer;
+}
+
+void rate(UserFootballer& footballer) {
+	const FootballerCard card = cardOf(footballer.footballerCardId);
+	const auto rates = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(card.position);
+	footballer.fightCapacity = rates ? fightCapacity(*rates, abilitiesOf(footballer)) : 0;
+}
+
+void rateTeam(Player& player) {
+	std::int32_t total = 0;
+	for (const UserFootballer& footballer : DaoManager::userFootballerDao->queryTeamFootballers()) {
+		const FootballerCard card = cardOf(footballer.footballerCardId);
+		const auto amend = DaoManager::fightCapacityAmendDao->getRecordByQualityType(card.qualityType);
+		total += teamShare(card.position, footballer.fightCapacity, amend ? amend->k : 1);
+	}
+	player.user.totalFightCapacity = total;
+}
+
+UserFootballer ownedFootballer(const Player&, std::int64_t id) {
+	const auto footballer = DaoManager::userFootballerDao->getUserFootballerById(id);
+	demand(footballer.has_value(), "That footballer isn't in your club.");
+	return *footballer;
+}
+
+void dismiss(Player& player, const UserFootballer& footballer) {
+	auto worn = BaseDao::queryCachObjectWithoutValidate<UserEquipment>(
+		"select * from UserEquipment where footballerId = ?", footballer.id);
+	for (UserEquipment& equipment : worn) {
+		equipment.footballerId = 0;
+		equipment.status = "NORMAL";
+		player.update(equipment);
+	}
+	player.remove(footballer);
+}
+
+void demandRoom(const Player& player, std::int32_t count) {
+	demand(DaoManager::userFootballerDao->count4List() + count <= player.user.packageSize, "Your squad is full.",
+		VHResponse::CODE_FAILED_PACKAGE_FULL);
+}

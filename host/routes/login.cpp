@@ -1,0 +1,173 @@
+// Logging in, the server list, and accounts with a password.
+
+#include "game/net/responses/Login.h"
+#include "game/data/device/ChannelToken.h"
+#include "host/Host.h"
+#include "host/Route.h"
+
+namespace {
+
+constexpr std::size_t shortestPassword = 6;
+
+// The first half of every login: a ticket, good once, that the second half has to bring along.
+PreLoginResponse ticketFor(Visit& visit, const char* purpose) {
+	PreLoginResponse response;
+	response.data.lt = visit.host.accounts.makeTicket(purpose);
+	response.data.execution = "e1s1";
+	response.data._eventId = "submit";
+	response.data.url = std::string("/login/") + purpose;
+	return response;
+}
+
+void useTicket(Visit& visit, const Form& form, const char* purpose) {
+	demand(visit.host.accounts.useTicket(form.text("lt"), purpose), "Your login took too long. Try again.");
+}
+
+LoginResponse enter(Visit& visit, std::int64_t id, const char* platform, const std::string& uid, bool isNew) {
+	visit.logIn(id);
+	const Player& player = *visit.player;
+	LoginResponse response;
+	response.code = VHResponse::CODE_LOGIN_SUCCESS;
+	response.data.userId = id;
+	response.data.userInit = player.hasTeam();
+	response.data.version = player.user.version;
+	response.data.userPlatform = platform;
+	response.data.uid = uid;
+	response.data.nickName = player.user.teamName;
+	response.data.exchangeLinkEnabled = true;
+	response.data.growthFundEnabled = true;
+	response.data.newUser = isNew;
+	fillVersions(response.data);
+	return response;
+}
+
+// Whoever is known in that way plays on; a stranger begins anew.
+LoginResponse enterAs(Visit& visit, const char* way, const std::string& value, const char* platform) {
+	demand(!value.empty(), "Your login lacks a user.");
+	const auto known = visit.host.accounts.find(way, value);
+	return enter(visit, known ? *known : visit.host.accounts.create(way, value), platform, value, !known);
+}
+
+PreLoginResponse channelTicket(Visit& visit, const Form&) {
+	return ticketFor(visit, "channel");
+}
+VISIT_ROUTE("/channelLogin.html", channelTicket)
+PreLoginResponse fastTicket(Visit& visit, const Form&) {
+	return ticketFor(visit, "fast");
+}
+VISIT_ROUTE("/fastLogin.html", fastTicket)
+PreLoginResponse accountTicket(Visit& visit, const Form&) {
+	return ticketFor(visit, "account");
+}
+VISIT_ROUTE("/login.html", accountTicket)
+PreLoginResponse registerTicket(Visit& visit, const Form&) {
+	return ticketFor(visit, "register");
+}
+VISIT_ROUTE("/registerAndLogin.html", registerTicket)
+PreLoginResponse partnerTicket(Visit& visit, const Form&) {
+	return ticketFor(visit, "partner");
+}
+VISIT_ROUTE("/znSdkLogin.html", partnerTicket)
+
+LoginResponse channelLogin(Visit& visit, const Form& form) {
+	useTicket(visit, form, "channel");
+	demand(form.text("token") == channelToken(form.text("uid")), "Your login isn't valid.");
+	return enterAs(visit, "channel", form.text("uid"), "CHANNEL");
+}
+VISIT_ROUTE("/login/channel", channelLogin)
+
+LoginResponse fastLogin(Visit& visit, const Form& form) {
+	useTicket(visit, form, "fast");
+	return enterAs(visit, "device", form.text("vendorId"), "VH");
+}
+VISIT_ROUTE("/login/fast", fastLogin)
+
+LoginResponse partnerLogin(Visit& visit, const Form& form) {
+	useTicket(visit, form, "partner");
+	demand(!form.text("loginKey").empty(), "Your login isn't valid.");
+	return enterAs(visit, "partner", form.text("userId"), "ZN");
+}
+VISIT_ROUTE("/login/partner", partnerLogin)
+
+LoginResponse accountLogin(Visit& visit, const Form& form) {
+	useTicket(visit, form, "account");
+	const auto player = visit.host.accounts.checkPassword(form.text("username"), form.text("password"));
+	demand(player.has_value(), "This address and password don't belong together.");
+	return enter(visit, *player, "VH", form.text("username"), false);
+}
+VISIT_ROUTE("/login/account", accountLogin)
+
+void checkNewAccount(const Form& form, const Accounts& accounts) {
+	demand(!form.text("username").empty(), "Enter your address.");
+	demand(form.text("password").size() >= shortestPassword, "A password needs six characters or more.");
+	demand(form.text("password") == form.text("confirmPassword"), "The two passwords differ.");
+	demand(!accounts.isTaken(form.text("username")), "This address has an account already.");
+}
+
+LoginResponse registerAndLogin(Visit& visit, const Form& form) {
+	useTicket(visit, form, "register");
+	Accounts& accounts = visit.host.accounts;
+	checkNewAccount(form, accounts);
+	const std::int64_t player = accounts.create("address", form.text("username"));
+	accounts.register_(player, form.text("username"), form.text("password"));
+	return enter(visit, player, "VH", form.text("username"), true);
+}
+VISIT_ROUTE("/login/register", registerAndLogin)
+
+VHResponse changePassword(Visit& visit, const Form& form) {
+	demand(form.text("newPassword").size() >= shortestPassword, "A password needs six characters or more.");
+	demand(form.text("newPassword") == form.text("confirmPassword"), "The two passwords differ.");
+	demand(
+		visit.host.accounts.changePassword(form.text("username"), form.text("oldPassword"), form.text("newPassword")),
+		"The old password is wrong.");
+	VHResponse response;
+	response.message = "Your password is changed.";
+	return response;
+}
+VISIT_ROUTE("/account/changePassword.html", changePassword)
+
+// The team played on this device until now can be reached with an address and password, too.
+VHResponse bindAccount(Visit& visit, const Form& form) {
+	Accounts& accounts = visit.host.accounts;
+	checkNewAccount(form, accounts);
+	demand(visit.player, "Log in first.");
+	accounts.register_(visit.player->id, form.text("username"), form.text("password"));
+	VHResponse response;
+	response.message = "Your team is safe with this account.";
+	return response;
+}
+VISIT_ROUTE("/account/bindingAccount.html", bindAccount)
+
+VHResponse bindPartner(Visit& visit, const Form& form) {
+	demand(visit.player, "Log in first.");
+	demand(!form.text("userId").empty() && !form.text("loginKey").empty(), "Your login isn't valid.");
+	visit.host.accounts.bind(visit.player->id, "partner", form.text("userId"));
+	VHResponse response;
+	response.message = "Your team is safe with this account.";
+	return response;
+}
+VISIT_ROUTE("/account/bindingZNAccountSdk.html", bindPartner)
+
+ListGameServersResponse listAllServers(Visit& visit, const Form&) {
+	ListGameServersResponse response;
+	GameServer server;
+	server.id = 1;
+	server.name = "Home Ground";
+	server.host = visit.host.address;
+	server.httpPort = visit.host.port;
+	server.statusText = GameServer::TextRecommand;
+	server.statusCode = 1;
+	response.data.servers.push_back(server);
+	return response;
+}
+VISIT_ROUTE("/game/listAllServers.html", listAllServers)
+
+CheckVersionResponse checkVersion(Visit&, const Form& form) {
+	CheckVersionResponse response;
+	response.data.channelId = form.text("channelId");
+	response.data.latestVersionCode = 1;
+	return response;
+}
+VISIT_ROUTE("/game/checkVersion.html", checkVersion)
+
+} // namespace

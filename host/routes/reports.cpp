@@ -1,0 +1,59 @@
+// Reports that the game sends for statistics, the news board and the marquee.
+
+#include "game/data/social/News.h"
+#include "game/net/responses/Login.h"
+#include "host/Host.h"
+#include "host/Route.h"
+
+namespace {
+
+VHResponse received(Visit&, const Form&) {
+	return {};
+}
+static const Route tutorialRecord(
+	"/game/tutorialRecord.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
+static const Route consumptionRecord(
+	"/game/consumptionRecord.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
+static const Route adTracking(
+	"/data/init.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
+static const Route storePurchase(
+	"/apple/payNotify.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
+
+// How long the game was played, in minutes.
+VHResponse enterBackground(Visit& visit, const Form& form) {
+	const double minutes = std::strtod(form.text("duration").c_str(), nullptr);
+	if (visit.player && visit.player->hasTeam() && minutes > 0 && minutes < 24 * 60)
+		visit.player->setFact("playedSeconds", visit.player->fact("playedSeconds") + std::int64_t(minutes * 60));
+	return {};
+}
+VISIT_ROUTE("/enterBackground.html", enterBackground)
+
+VHResponse hasNewsBoard(Visit&, const Form&) {
+	throw Refusal(VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT);
+}
+VISIT_ROUTE("/game/bNews.html", hasNewsBoard)
+
+std::string newsPage(Visit& visit, const Form&) {
+	visit.contentType = "text/html; charset=utf-8";
+	return "<html><body><h1>Welcome to Touchline</h1><p>The season begins. Good luck!</p></body></html>";
+}
+TEXT_ROUTE("/game/listNews.html", newsPage)
+
+// Each message once a player.
+ScrollMessageResponse listMessage(Player& player, const Form&) {
+	static constexpr const char* messages[] = {
+		"Welcome to the season! Your first opponents are waiting on the campaign road.",
+		"A tip from the bench: feed spare cards to your best footballers.",
+		"The scouts have found new talents. Have a look at the recruiting office.",
+	};
+	ScrollMessageResponse response;
+	const std::int64_t seen = player.fact("messagesSeen");
+	if (seen < std::int64_t(std::size(messages))) {
+		response.data.messageList.emplace_back(messages[seen]);
+		player.setFact("messagesSeen", seen + 1);
+	}
+	return response;
+}
+ROUTE("/scrollMessage/listMessage.html", listMessage)
+
+} // namespace

@@ -1,0 +1,162 @@
+// A new player's team.
+
+#include "engine/core/Text.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/TeamLevelDao.h"
+#include "game/data/player/UserVipRecord.h"
+#include "game/data/reward/RewardDetailDao.h"
+#include "game/data/reward/RewardType.h"
+#include "game/data/shop/GrowthFundDetailDao.h"
+#include "game/data/shop/WelfareConfigDao.h"
+#include "game/data/squad/FormationDao.h"
+#include "game/data/task/AchievementDao.h"
+#include "game/data/task/SignRewardDao.h"
+#include "game/net/responses/Login.h"
+#include "host/Host.h"
+#include "host/Rewards.h"
+#include "host/Route.h"
+#include "host/Squad.h"
+
+namespace {
+
+constexpr std::int64_t newTeamReward = 1, loanReward = 2;
+constexpr std::size_t longestName = 15;
+constexpr std::int64_t firstTollgate = 50101;
+
+template <class Row>
+std::vector<Row> all(const char* order = "id") {
+	return BaseDao::queryCachObjectWithoutValidate<Row>(
+		"select * from " + std::string(Row::recordType().name) + " order by " + order);
+}
+
+// The package's footballers come in line-up order: the first eleven start.
+void addFootballers(Player& player) {
+	std::vector<RewardDetail> rest;
+	std::int32_t index = 0;
+	for (const RewardDetail& item : DaoManager::rewardDetailDao->listByRewardId(newTeamReward)) {
+		if (item.type != RewardType::FOOTBALLER || index >= 11) {
+			rest.push_back(item);
+			continue;
+		}
+		UserFootballer footballer = newFootballer(player, item.linkId);
+		footballer.status = "ACTIVATE";
+		footballer.teamIndex = index++;
+		player.update(footballer);
+	}
+	grant(player, rest);
+	for (const RewardDetail& item : DaoManager::rewardDetailDao->listByRewardId(loanReward)) {
+		UserFootballer footballer = newFootballer(player, item.linkId);
+		footballer.foreignAid = true;
+		player.update(footballer);
+	}
+}
+
+// A row for each step of the ladders, since no later answer can add one.
+void addLadders(Player& player) {
+	for (const SignReward& step : all<SignReward>()) {
+		const auto box = [&](auto row) {
+			row.id = player.newId();
+			row.target = step.target;
+			row.rewardId = step.rewardId;
+			player.add(row);
+		};
+		if (step.typeName == "WEEK") box(UserWeekSignReward());
+		if (step.typeName == "MONTH") box(UserMonthSignReward());
+		if (step.typeName == "ONLINE") {
+			UserOnlineReward row;
+			row.targetIndex = engine::Database::current().scalar("select count(*) from UserOnlineReward") + 1;
+			box(row);
+		}
+	}
+	for (const Achievement& achievement : all<Achievement>()) {
+		UserAchievement row;
+		row.id = player.newId();
+		row.achievementId = achievement.id;
+		row.status = "DOING";
+		player.add(row);
+	}
+	for (const GrowthFundDetail& step : all<GrowthFundDetail>()) {
+		UserGrowthFundDetail row;
+		row.id = player.newId();
+		row.growthFundDetailId = step.id;
+		row.target = step.requiredLevel;
+		player.add(row);
+	}
+	for (const WelfareConfig& step : all<WelfareConfig>()) {
+		UserWelfare row;
+		row.id = player.newId();
+		row.welfareId = step.id;
+		row.rewardId = step.rewardId;
+		player.add(row);
+	}
+}
+
+void addProgress(Player& player) {
+	UserLegendTollgate tollgate;
+	tollgate.legendTollgateId = firstTollgate;
+	tollgate.enabled = true;
+	player.add(tollgate);
+	UserLegendChapter chapter;
+	chapter.legendChapterId =
+		engine::Database::current().scalar("select chapterId from LegendTollgate where id = ?", {firstTollgate});
+	player.add(chapter);
+	for (const Formation& formation : all<Formation>()) {
+		if (formation.unlockLevel > player.user.level) continue;
+		UserFormation row;
+		row.userId = player.id;
+		row.formationId = formation.id;
+		player.add(row);
+	}
+	UserVipRecord vip;
+	vip.id = player.newId();
+	player.add(vip);
+	UserDailyTaskReward tasks;
+	tasks.id = player.newId();
+	tasks.userId = player.id;
+	player.add(tasks);
+}
+
+LoginResponse initTeam(Player& player, const Form& form) {
+	demand(!player.hasTeam(), "You have a team already.");
+	const std::string name = engine::trim(form.text("teamName"));
+	const std::size_t length = engine::length(name);
+	demand(length >= 1 && length <= longestName, "A team's name has 1 to 15 characters.");
+
+	User& user = player.user;
+	user.id = player.id;
+	user.level = 1;
+	user.teamName = name;
+	user.icon = form.text("icon");
+	user.iconBg = form.text("iconBg");
+	user.pvePower = User::MAX_PVE_POWER;
+	user.pvpPower = User::MAX_PVP_POWER;
+	user.businessLevel = 1;
+	user.fanLevel = 1;
+	user.loginDays = 1;
+	user.loginRewardReceive = "0_0_0_0_0_0_0";
+	user.platform = "VH";
+	user.piantou = true;
+	user.canPrimaryRecruit = user.canMiddleRecruit = user.canSeniorRecruit = true;
+	if (const auto level = DaoManager::teamLevelDao->getByLevel(1)) user.packageSize = level->packageLimit;
+	for (const Formation& formation : all<Formation>())
+		if (formation.name == "4-4-2") user.formationId = formation.id;
+
+	addFootballers(player);
+	addLadders(player);
+	addProgress(player);
+	rateTeam(player);
+
+	LoginResponse response;
+	response.code = VHResponse::CODE_LOGIN_SUCCESS;
+	response.data.userId = player.id;
+	response.data.userInit = true;
+	response.data.userPlatform = "CHANNEL";
+	response.data.nickName = name;
+	response.data.newUser = true;
+	fillVersions(response.data);
+	player.reload();
+	return response;
+}
+ROUTE("/player/initTeam.html", initTeam)
+
+} // namespace

@@ -1,0 +1,79 @@
+#include "Game.h"
+
+#include <gtest/gtest.h>
+
+using engine::JsonValue;
+
+namespace {
+
+TEST(HostLogin, ANewPlayerGetsATeamThatLastsOverARestart) {
+	Game game;
+	const JsonValue login = game.logIn();
+	EXPECT_TRUE(login["success"].flag());
+	EXPECT_EQ(login["code"].integer(), 1000);
+	EXPECT_FALSE(login["data"]["userInit"].flag());
+	EXPECT_FALSE(game.ask("/player/userInfo.html")["success"].flag());
+	game.ask("/player/initTeam.html", {{"teamName", "  River Rovers "}, {"icon", "icon_1"}, {"iconBg", "iconBg_1"}});
+	EXPECT_FALSE(game.ask("/player/initTeam.html", {{"teamName", "Twice"}})["success"].flag());
+
+	game.restartHost();
+	const JsonValue info = game.ask("/player/userInfo.html")["data"];
+	EXPECT_EQ(info["user"]["teamName"].text(), "River Rovers");
+	std::size_t starters = 0;
+	for (const JsonValue& footballer : info["userFootballers"].items())
+		starters += footballer["status"].text() == "ACTIVATE";
+	EXPECT_EQ(starters, 11u);
+	EXPECT_EQ(info["userLegendTollgates"].items().size(), 1u);
+	EXPECT_GT(info["user"]["totalFightCapacity"].integer(), 0);
+	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
+}
+
+TEST(HostLogin, ForgedReplayedAndForeignLoginsGetNothing) {
+	Game game;
+	const std::string ticket = game.ask("/channelLogin.html")["data"]["lt"].text();
+	const auto attempt = [&](const std::string& lt, const std::string& uid, const std::string& token) {
+		return game.ask("/login/channel", {{"lt", lt}, {"uid", uid}, {"token", token}});
+	};
+	EXPECT_FALSE(attempt("made up", "anna", channelToken("anna"))["success"].flag());
+	EXPECT_FALSE(attempt(ticket, "anna", channelToken("eve"))["success"].flag());
+	EXPECT_TRUE(attempt(ticket, "anna", channelToken("anna"))["success"].flag());
+	EXPECT_FALSE(attempt(ticket, "anna", channelToken("anna"))["success"].flag());
+
+	game.session = "somebody else's";
+	EXPECT_EQ(game.ask("/player/userInfo.html")["code"].integer(), VHResponse::CODE_FAILED_TO_LOGIN);
+}
+
+TEST(HostLogin, APasswordOpensItsOwnAccountOnly) {
+	Game game;
+	const auto enter = [&](const char* page, std::multimap<std::string, std::string> fields) {
+		const JsonValue ticket = game.ask(page)["data"];
+		fields.emplace("lt", ticket["lt"].text());
+		return game.ask(ticket["url"].text(), fields);
+	};
+	const std::multimap<std::string, std::string> account{
+		{"username", "a@b.cc"}, {"password", "secret1"}, {"confirmPassword", "secret1"}};
+	EXPECT_TRUE(enter("/registerAndLogin.html", account)["success"].flag());
+	EXPECT_FALSE(enter("/registerAndLogin.html", account)["success"].flag());
+	EXPECT_TRUE(enter("/login.html", {{"username", "a@b.cc"}, {"password", "secret1"}})["success"].flag());
+	EXPECT_FALSE(enter("/login.html", {{"username", "a@b.cc"}, {"password", "secret2"}})["success"].flag());
+	const auto change = [&](const std::string& old) {
+		return game.ask("/account/changePassword.html",
+			{{"username", "a@b.cc"}, {"oldPassword", old}, {"newPassword", "other12"}, {"confirmPassword", "other12"}});
+	};
+	EXPECT_FALSE(change("wrong99")["success"].flag());
+	EXPECT_TRUE(change("secret1")["success"].flag());
+	EXPECT_TRUE(enter("/login.html", {{"username", "a@b.cc"}, {"password", "other12"}})["success"].flag());
+}
+
+TEST(HostChanges, ARefusedRequestChangesNothingAndACountedOneDoesOnce) {
+	Game game;
+	game.makeTeam();
+	const std::int64_t version = game.ask("/player/userInfo.html")["data"]["user"]["version"].integer();
+	const JsonValue refresh = game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}})["data"]["changeResult"];
+	EXPECT_EQ(refresh["user"]["version"].integer(), version + 1);
+	for (const char* part : {"add", "update", "delete"}) EXPECT_TRUE(refresh[part].isObject()) << part;
+	EXPECT_FALSE(game.ask("/player/refreshUserInfo.html", {{"userMailId", "many"}})["success"].flag());
+	EXPECT_EQ(game.ask("/player/userInfo.html")["data"]["user"]["version"].integer(), version + 1);
+}
+
+} // namespace

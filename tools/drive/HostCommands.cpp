@@ -1,0 +1,42 @@
+#include "tools/drive/HostCommands.h"
+
+#include "engine/core/Clock.h"
+#include "engine/core/Stage.h"
+#include "engine/drive/Driver.h"
+#include "game/LocalHost.h"
+
+#include <cmath>
+
+using namespace engine;
+
+namespace {
+
+LocalHost& host() {
+	if (!LocalHost::running()) throw DriveError("the game plays on another host");
+	return *LocalHost::running();
+}
+
+const DriveCommand tell("host", [](Driver&, Words& words) -> std::string {
+	const std::string command = words.rest();
+	if (command == "down")
+		host().end();
+	else if (command == "up")
+		host().begin();
+	else
+		return host().tell(command);
+	return "ok";
+});
+
+} // namespace
+
+void driveHost(std::uint64_t seed) {
+	if (!LocalHost::running()) return;
+	host().tell("seed " + std::to_string(seed));
+	const auto follow = [told = DateTime()]() mutable {
+		const DateTime now = Clock::localTime();
+		if (std::abs(now - told) < 1) return;
+		host().tell("clock " + now.toText());
+		told = now;
+	};
+	Stage::current().on(Stage::Step::Input, follow);
+}
