@@ -12,7 +12,13 @@ public:
 	State* lastState = nullptr;
 	State* currentState = nullptr;
 
-	virtual ~StateMachine() = default;
+	StateMachine() = default;
+	StateMachine(const StateMachine&) = delete;
+	StateMachine& operator=(const StateMachine&) = delete;
+	virtual ~StateMachine() {
+		for (State* state : {lastState, currentState})
+			if (state) state->recycle();
+	}
 
 	// An order given while another one is carried out waits until that is done.
 	void changeState(State* state) {

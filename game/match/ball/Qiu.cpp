@@ -1,6 +1,5 @@
 #include "game/match/ball/Qiu.h"
 
-#include "game/app/services/MusicManager.h"
 #include "game/data/squad/FootballerSkillView.h"
 #include "game/match/Config.h"
 #include "game/match/ball/GaoQiuState.h"
@@ -96,17 +95,13 @@ void Qiu::daiQiu(const Vec3& sudu, const Vec3& mudi) {
 	tiQiu(sudu, mudi, false, false);
 }
 
-static void playKick() {
-	MusicManager::Instance().playQiuchangEffect("sound_tiqiu", false);
-}
-
 void Qiu::chuanDiQiu(const Vec3& sudu, const Vec3& mudi) {
-	playKick();
+	qiuchang->playSound("sound_tiqiu");
 	tiQiu(sudu, mudi, false, true);
 }
 
 void Qiu::chuanGaoQiu(const Vec3& sudu, const Vec3& mudi) {
-	playKick();
+	qiuchang->playSound("sound_tiqiu");
 	tiQiu(sudu, mudi, true, true);
 }
 
@@ -127,7 +122,7 @@ void Qiu::tingzhi() {
 void Qiu::sheMen(const Vec3& sudu, const Vec3& mudi, bool isSheMenSuccess, const FootballerSkillView* triggerSkill) {
 	if (triggerSkill)
 		return changeState(QiuSkillStateFactory::getState(*this, sudu, mudi, isSheMenSuccess, *triggerSkill));
-	playKick();
+	qiuchang->playSound("sound_tiqiu");
 	auto* shot = generateState<SheMenState>(*this);
 	shot->velocity = sudu;
 	shot->mudi = mudi;

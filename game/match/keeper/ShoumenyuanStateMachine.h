@@ -13,6 +13,10 @@ public:
 	Shoumenyuan* shoumenyuan = nullptr;
 	ShoumenyuanState* globalState = nullptr; // runs every frame before the current one
 
+	~ShoumenyuanStateMachine() override {
+		if (globalState) globalState->recycle();
+	}
+
 	void update();
 	void clearAllButThisState(const ShoumenyuanSkillState* state);
 	void clearAllSkillState(); // but not the watchers that trigger skills

@@ -4,6 +4,7 @@
 #include "engine/input/Keys.h"
 #include "engine/storage/Preferences.h"
 #include "game/app/MainController.h"
+#include "game/app/services/MusicManager.h"
 #include "game/match/Config.h"
 #include "game/match/ball/Qiu.h"
 #include "game/match/keeper/Shoumenyuan.h"
@@ -65,6 +66,10 @@ Vec2 Qiuchang::toScreen(const Vec3& place) const {
 
 void Qiuchang::setZhedang(bool shown) {
 	if (panel) panel->zhedang->setActive(shown);
+}
+
+void Qiuchang::playSound(const std::string& name, bool loop) const {
+	if (isSeen()) MusicManager::Instance().playQiuchangEffect(name, loop);
 }
 
 Qiudui& Qiuchang::opponentQiudui() const {

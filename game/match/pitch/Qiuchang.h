@@ -87,6 +87,7 @@ public:
 	bool isSeen() const { return bool(worldCamera); }
 	Vec2 toScreen(const Vec3& place) const; // of a place on the pitch; only while it is seen
 	void setZhedang(bool shown);            // darkens all but the player on whom a skill plays
+	void playSound(const std::string& name, bool loop = false) const;
 
 	double getPassSeconds() const { return time; }
 	void addFocus(Qiuyuan* qiuyuan);

@@ -134,7 +134,7 @@ void Qiuchang::goon() {
 
 void Qiuchang::goal() {
 	if (gameStatus == GAME_STATUS_OVER) return;
-	MusicManager::Instance().playQiuchangEffect("sound_jinqiu", false);
+	playSound("sound_jinqiu");
 	qiu->group = qiu->position().x > 0 ? GROUP_RIGHT : GROUP_LEFT;
 	Qiudui& scorers = qiudui(qiu->group);
 	const bool isJueSha = scorers.isMyTeam && checkIsJueSha();

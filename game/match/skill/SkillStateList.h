@@ -13,6 +13,14 @@ class SkillStateList {
 public:
 	std::vector<SkillState*> skillStates;
 
+	SkillStateList() = default;
+	SkillStateList(const SkillStateList&) = delete;
+	SkillStateList& operator=(const SkillStateList&) = delete;
+	~SkillStateList() {
+		merge();
+		for (SkillState* state : skillStates) state->recycle();
+	}
+
 	void addSkillState(SkillState* state) { // none is ignored
 		if (!state) return;
 		state->enter();

@@ -1,6 +1,5 @@
 #include "game/match/team/Qiudui.h"
 
-#include "game/app/services/MusicManager.h"
 #include "game/data/squad/FootballerSkillView.h"
 #include "game/data/squad/Formation.h"
 #include "game/match/Config.h"
@@ -243,7 +242,7 @@ void Qiudui::addSkill(const FootballerSkillView* skill, Yundongyuan* yundongyuan
 	if (yuanfenBuff.isJinmo()) return;
 	if (!isMyTeam) return qiuchang->addRobotSkill(skill);
 	if (skill && yundongyuan) yundongyuan->popSkill(skill->id);
-	MusicManager::Instance().playQiuchangEffect("sound_chufajineng", false);
+	qiuchang->playSound("sound_chufajineng");
 	qiuchang->addSkill(skill);
 }
 
