@@ -1,6 +1,7 @@
 #include "game/match/pitch/MatchPanel.h"
 
 #include "engine/storage/Preferences.h"
+#include "game/app/services/MusicManager.h"
 #include "game/match/pitch/MatchInput.h"
 #include "game/match/pitch/Qiuchang.h"
 
@@ -23,7 +24,12 @@ void MatchPanel::prepare(const MatchInput& input) {
 	zhedang->setActive(false);
 }
 
+static void whistle() {
+	MusicManager::Instance().playQiuchangEffect("sound_shaozi", false);
+}
+
 void MatchPanel::showTeams(const MatchInput& input) {
+	whistle();
 	saichangView->setActive(true);
 	myNameLabel->setText(input.mine.teamName);
 	myIconBgSprite->setSprite(input.mine.iconBg);
@@ -66,6 +72,7 @@ void MatchPanel::hideBanners() {
 void MatchPanel::showHalf(const std::string& sprite) {
 	halfSprite->setActive(!sprite.empty());
 	if (sprite.empty()) return;
+	whistle();
 	halfSprite->setSprite(sprite);
 	halfSprite->useNaturalSize();
 }

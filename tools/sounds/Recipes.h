@@ -1,0 +1,10 @@
+#pragma once
+
+#include "Voice.h"
+
+#include <map>
+#include <string>
+
+// Reads how clips are made (assets/audio/README.md) and makes them. Throws with file and line at a mistake.
+std::map<std::string, Clip> makeEffects(const std::string& file);
+std::map<std::string, Clip> makeMusic(const std::string& file);
