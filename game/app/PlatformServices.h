@@ -36,5 +36,6 @@ public:
 
 	virtual void addPowerFullNotification(double /*fullPveMills*/, double /*fullPvPMills*/) {}
 	virtual void clearLocalNotifications() {}
+	virtual bool isNewMailReminder(const std::string& /*json*/) { return false; } // a push message
 	virtual void updatePushStatus(bool /*enabled*/) {}
 };

@@ -32,6 +32,11 @@ constexpr struct {
 	{"EXP", "prop_exp", "common.exp", "common.exp"},
 };
 
+// The prop that tells of bond stones of one colour.
+std::int64_t stoneProp(std::int64_t color) {
+	return color == 1 ? Prop::YUANFEN_ORANGE : color == 2 ? Prop::YUANFEN_PURPLE : Prop::YUANFEN_RED;
+}
+
 } // namespace
 
 void RewardDetailCell::initCell(const RewardDetail& reward) {
@@ -64,8 +69,22 @@ void RewardDetailCell::describe(const std::string& sprite, const std::string& ti
 
 // Without its record the cell keeps what it held.
 void RewardDetailCell::showLinked() {
-	if (delType == "FOOTBALLER" || delType == "SPALL")
+	if (delType == "PROP") {
+		if (const auto prop = DaoManager::propDao->getById(linkId))
+			describe("prop_" + std::to_string(prop->iconId), prop->localizedName(), prop->localizedDes());
+	} else if (delType == "EQUIP") {
+		if (const auto equipment = DaoManager::equipmentDao->getById(linkId))
+			describe(
+				"zhuangbei_" + std::to_string(equipment->id), equipment->localizedName(), equipment->localizedDesc());
+	} else if (delType == "YUANFEN_STONE") {
+		if (const auto stone = DaoManager::yuanfenStoneDao->getById(linkId))
+			describe("stoneBg_" + std::to_string(stone->quality), stone->localizedName(), stone->localizedTip());
+	} else if (delType == "YUANFEN") {
+		if (const auto prop = DaoManager::propDao->getById(stoneProp(linkId)))
+			describe("stoneBg_" + std::to_string(linkId), prop->localizedName(), prop->localizedDes());
+	} else if (delType == "FOOTBALLER" || delType == "SPALL") {
 		if (const auto card = DaoManager::footballerCardDao->getById(linkId)) showCard(*card);
+	}
 }
 
 void RewardDetailCell::showCard(const FootballerCard& card) {
@@ -74,7 +93,8 @@ void RewardDetailCell::showCard(const FootballerCard& card) {
 	kapaiBgSprite->setSprite("kapai_bg_WHITE");
 	kapaiBgSprite->color = ColorUtils::loadTeamFormationColor(card.qualityType);
 	spallSprite->setActive(fragment);
-	describe(KapaiUtil::loadSmallKapai(card.id), card.name, fragment ? card.spallTip : card.cardTip);
+	describe(KapaiUtil::loadSmallKapai(card.id), card.localizedName(),
+		fragment ? card.localizedSpallTip() : card.localizedCardTip());
 }
 
 bool RewardDetailCell::isFootballerCard(std::int64_t footballerCardId) const {

@@ -30,8 +30,11 @@ void CardFace::show(std::int64_t cardId, const std::string& quality, const std::
 	std::int64_t footballerLevel, std::int32_t evolveTimes) {
 	frame->setSprite("kapai_bg_" + quality);
 	head->setSprite(KapaiUtil::loadSmallKapai(cardId));
-	position->setActive(!place.empty());
-	position->setSprite(place.empty() ? "" : "position_" + place);
+	const std::string plate = "position_" + place;
+	const bool plays = Sprite::exists(plate); // cards to be fed have no position
+	position->setActive(plays);
+	position->setSprite(plays ? plate : "");
+	positionName->setText(plays ? place : "");
 	level->setActive(footballerLevel > 0);
 	level->setText(interfaceText("card.level", footballerLevel));
 	const auto all = stars->node().children();
@@ -42,6 +45,7 @@ void CardFace::show(std::int64_t cardId, const std::string& quality, const std::
 void CardFace::showEmpty() {
 	frame->setSprite("kapai_empty_bg");
 	head->setSprite("touxiang_empty");
-	for (Node* part : {&position->node(), &level->node()}) part->setActive(false);
+	for (Widget* part : std::initializer_list<Widget*>{position.get(), level.get()}) part->setActive(false);
+	positionName->setText("");
 	for (Node* star : stars->node().children()) star->setActive(false);
 }

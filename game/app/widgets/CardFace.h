@@ -20,7 +20,7 @@ public:
 	void showEmpty(); // a free place
 
 private:
-	BIND(CardFace, frame, head, position, level, stars)
+	BIND(CardFace, frame, head, position, positionName, level, stars)
 
 	void show(std::int64_t cardId, const std::string& quality, const std::string& place, std::int64_t footballerLevel,
 		std::int32_t evolveTimes);
@@ -28,6 +28,7 @@ private:
 	Ref<Sprite> frame;
 	Ref<Sprite> head;
 	Ref<Sprite> position;
+	Ref<Label> positionName;
 	Ref<Label> level;
 	Ref<engine::Arrangement> stars;
 };

@@ -32,6 +32,12 @@ const Currency& find(const std::string& name) {
 	throw std::invalid_argument("there is no currency " + name);
 }
 
+// Large amounts are shortened, downwards: nobody is told to have more than he has.
+std::string shortAmount(std::int64_t amount) {
+	if (amount < 1000000) return std::to_string(amount);
+	return engine::format("{0}.{1}M", amount / 1000000, amount / 100000 % 10);
+}
+
 } // namespace
 
 void WalletEntry::init(const std::string& currency) {
@@ -41,7 +47,7 @@ void WalletEntry::init(const std::string& currency) {
 }
 
 void WalletEntry::refresh(const User& user) {
-	amount->setText(std::to_string(user.*find(currency).amount));
+	amount->setText(shortAmount(user.*find(currency).amount));
 }
 
 void WalletEntry::clickMore() {
