@@ -160,6 +160,16 @@ bool parseAcrossAndDown(const std::string& text, Vec2& value) {
 	value.y = value.x;
 	return true;
 }
+template <Vec3 ScaleTween::*member>
+Change<ScaleTween> readScale(const std::string& text) {
+	Vec2 scale;
+	Vec3 full;
+	if (parseAcrossAndDown(text, scale))
+		full = {scale.x, scale.y, 1};
+	else if (!parseValue(text, full))
+		return {};
+	return [full](ScaleTween& tween) { tween.*member = full; };
+}
 Change<Table> readGap(const std::string& text) {
 	Vec2 gap;
 	if (!parseAcrossAndDown(text, gap)) return {};
@@ -356,8 +366,8 @@ const std::vector<Attribute>& Attribute::all() {
 		attribute<&Tween::playing>("playing"),
 		attribute<&PositionTween::from>("from"),
 		attribute<&PositionTween::to>("to"),
-		attribute<&ScaleTween::from>("from"),
-		attribute<&ScaleTween::to>("to"),
+		attributeOf<ScaleTween, readScale<&ScaleTween::from>>("from", "one or two numbers"),
+		attributeOf<ScaleTween, readScale<&ScaleTween::to>>("to", "one or two numbers"),
 		attribute<&RotationTween::from>("from"),
 		attribute<&RotationTween::to>("to"),
 		attribute<&AlphaTween::from>("from"),

@@ -22,6 +22,37 @@ std::string memberName(const ClassInfo::Bound<Member>& member) {
 	return std::string(member.className) + "::" + member.name;
 }
 
+// Whether such an element has the attribute by itself.
+bool hasAttribute(const ElementKind& kind, const std::string& name) {
+	return std::ranges::any_of(kind.components, [&](const ComponentKind& component) {
+		const std::unique_ptr<Component> sample = component.make();
+		return std::ranges::any_of(Attribute::all(),
+			[&](const Attribute& attribute) { return attribute.name == name && attribute.owner.matches(*sample); });
+	});
+}
+
+// Moves the attributes that are meant for a part to it: "label.color", and those that only the part has.
+void handOver(Source& source, const ElementKind& kind, Source& part) {
+	const ElementKind& partKind = *ElementKind::find(part.element);
+	const std::string prefix = part.label() + ".";
+	for (const Source::Written& written : std::exchange(source.attributes, {})) {
+		const bool named = written.name.starts_with(prefix);
+		const std::string name = named ? written.name.substr(prefix.size()) : written.name;
+		if (!named && (hasAttribute(kind, name) || !hasAttribute(partKind, name))) {
+			source.attributes.push_back(written);
+			continue;
+		}
+		part.set(name, written.value);
+		part.take("optional");
+		if (name == "size") part.take("inset");
+	}
+}
+
+template <class T>
+bool isA(const Component& component) {
+	return dynamic_cast<const T*>(&component);
+}
+
 } // namespace
 
 void Reader::read(Source source) {
@@ -52,10 +83,7 @@ void Reader::readElement(Source& source, int parent, const Scope* around, const 
 	addPieces(element, *kind);
 	readNodeAttributes(element);
 	for (const Source::Written& written : std::exchange(source.attributes, {})) readAttribute(element, written);
-	if (const int placement = findPiece(element,
-			{nullptr,
-				[](const Component& component) { return dynamic_cast<const Placement*>(&component) != nullptr; }});
-		placement >= 0)
+	if (const int placement = findPiece(element, &isA<Placement>); placement >= 0)
 		blueprint.values.push_back([placement](Blueprint::Building& made) {
 			static_cast<Placement*>(made.components[std::size_t(placement)])->place();
 		});
@@ -96,7 +124,11 @@ void Reader::readTemplate(Source& source) {
 	inner.including = including;
 	inner.readElement(source.children.front(), -1, nullptr, name);
 	for (const Pointing& pointing : inner.pointings) inner.point(pointing);
-	mistakes.insert(mistakes.end(), inner.mistakes.begin(), inner.mistakes.end());
+	for (const auto* faults : {&inner.mistakes, &inner.missingAround})
+		mistakes.insert(mistakes.end(), faults->begin(), faults->end());
+	const std::vector<Unwired> left = inner.unwired();
+	unwiredInside.insert(unwiredInside.end(), left.begin(), left.end());
+	wired.merge(inner.wired);
 	templates[name] = std::move(inner.blueprint);
 }
 
@@ -112,28 +144,7 @@ void Reader::addDefaults(Source& source, const ElementKind& kind) {
 	for (Source& part : defaults.children) {
 		part.line = source.line;
 		part.included = source.included;
-		const std::string prefix = part.label() + ".";
-		std::vector<Source::Written> kept;
-		for (const Source::Written& written : std::exchange(source.attributes, {})) {
-			const ElementKind& partKind = *ElementKind::find(part.element);
-			const bool named = written.name.starts_with(prefix);
-			const std::string name = named ? written.name.substr(prefix.size()) : written.name;
-			const auto takes = [&](const std::vector<ComponentKind>& components) {
-				return std::ranges::any_of(components, [&](const ComponentKind& component) {
-					const auto sample = component.make();
-					return std::ranges::any_of(Attribute::all(), [&](const Attribute& attribute) {
-						return attribute.name == name && attribute.owner.matches(*sample);
-					});
-				});
-			};
-			if (named || (takes(partKind.components) && !takes(kind.components))) {
-				part.set(name, written.value);
-				part.take("optional");
-				if (name == "size") part.take("inset");
-			} else
-				kept.push_back(written);
-		}
-		source.attributes = std::move(kept);
+		handOver(source, kind, part);
 	}
 	std::erase_if(defaults.children, [](const Source& part) { return part.find("optional"); });
 	source.children.insert(source.children.begin(), defaults.children.begin(), defaults.children.end());
@@ -207,16 +218,16 @@ void Reader::readAttribute(Element& element, const Source::Written& written) {
 	if (!known) fault(element.source, "<" + element.source.element + "> has no attribute " + written.name);
 }
 
-int Reader::findPiece(const Element& element, const ComponentKind& kind) const {
+int Reader::findPiece(const Element& element, bool (*matches)(const Component&)) const {
 	for (const int piece : element.pieces)
-		if (kind.matches(*samples[std::size_t(piece)])) return piece;
+		if (matches(*samples[std::size_t(piece)])) return piece;
 	return -1;
 }
 
 bool Reader::readValue(Element& element, const Source::Written& written, bool mayAdd) {
 	for (const Attribute& attribute : Attribute::all()) {
 		if (attribute.name != written.name) continue;
-		int piece = findPiece(element, attribute.owner);
+		int piece = findPiece(element, attribute.owner.matches);
 		if (piece < 0 && mayAdd && attribute.adds) piece = addPiece(element, attribute.owner.make);
 		if (piece < 0) continue;
 		if (const auto change = attribute.read(written.value))
@@ -245,7 +256,7 @@ const Reader::Use* Reader::findOperation(
 bool Reader::readEvent(Element& element, const Source::Written& written, bool mayAdd) {
 	for (const Event& event : Event::all()) {
 		if (event.name != written.name) continue;
-		int piece = findPiece(element, event.owner);
+		int piece = findPiece(element, event.owner.matches);
 		if (piece < 0 && mayAdd && event.adds) piece = addPiece(element, event.owner.make);
 		if (piece < 0) continue;
 		const Operation* operation = nullptr;
@@ -306,9 +317,7 @@ bool Reader::readPointing(Element& element, const Source::Written& written) {
 
 // "0.4:showStars 1.2:shake"
 void Reader::readMoments(Element& element, const std::string& text) {
-	const int piece = findPiece(element, {nullptr, [](const Component& component) {
-											  return dynamic_cast<const LayoutAnimation*>(&component) != nullptr;
-										  }});
+	const int piece = findPiece(element, &isA<LayoutAnimation>);
 	if (piece < 0) return fault(element.source, "only <animation> has moments");
 	for (const std::string& word : wordsOf(text)) {
 		const std::size_t colon = std::min(word.find(':'), word.size());
@@ -385,7 +394,7 @@ void Reader::point(const Pointing& pointing) {
 }
 
 std::vector<Reader::Unwired> Reader::unwired() const {
-	std::vector<Unwired> all;
+	std::vector<Unwired> all = unwiredInside;
 	for (const Scope& scope : scopes)
 		for (const Use& use : scope.uses)
 			for (const auto& member : use.info->members)

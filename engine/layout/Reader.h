@@ -75,7 +75,7 @@ private:
 	void wire(const Element& element, const std::string& id);
 	void point(const Pointing& pointing);
 	const Use* findOperation(const Element& element, const std::string& name, const Operation*& operation) const;
-	int findPiece(const Element& element, const ComponentKind& kind) const;
+	int findPiece(const Element& element, bool (*matches)(const Component&)) const;
 	template <class T>
 	bool parse(const Source& source, const char* attribute, const std::string& text, T& value);
 	void fault(const Source& source, const std::string& message);
@@ -87,6 +87,7 @@ private:
 	std::set<std::pair<int, std::string>> wiredIds; // by the piece that has the member
 	std::vector<Pointing> pointings;
 	std::multimap<std::string, int> labels; // parts by name and id
+	std::vector<Unwired> unwiredInside;     // templates
 };
 
 } // namespace engine

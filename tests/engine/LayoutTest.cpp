@@ -131,6 +131,7 @@ TEST_F(LayoutTest, EveryMistakeIsToldWithFileLineAndName) {
 		{"<view class='Shop'><button click='dragged'/></view>", "dragged wants a pointer"},
 		{"<view class='Shop' price='much'/>", "price=\"much\" is not a number"},
 		{"<view class='Shop' far='nowhere'/>", "far: no element is called nowhere"},
+		{"<view><template name='row'><touch click='go'/></template></view>", "no class has the operation go"},
 		{"<label font='big'/>", "font=\"big\" is not a number"},
 		{"<label at='1'/>", "at=\"1\" makes no sense"},
 		{"<label fit='tight'/>", "fit=\"tight\" is not one of free, shrink, wrap, cut"},
