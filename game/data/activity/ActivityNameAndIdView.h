@@ -5,9 +5,12 @@
 #include <cstdint>
 #include <string>
 
-// Id (64-bit integer: an activity), name (text: its tab title).
+// An activity and the title of its tab.
 struct ActivityNameAndIdView {
-	std::int64_t id = 0; // an activity
-	std::string name;    // its tab title
+	std::int64_t id = 0;
+	std::string name;
 	FIELDS(ActivityNameAndIdView, id, name)
+
+	ActivityNameAndIdView() = default;
+	ActivityNameAndIdView(std::int64_t id_, const std::string& name_) : id(id_), name(name_) {}
 };

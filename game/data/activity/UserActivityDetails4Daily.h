@@ -5,12 +5,12 @@
 #include <cstdint>
 #include <string>
 
-// The amount counted for one day of a daily activity (the daily recharge activity).
+// What the player has done in an activity on one day.
 struct UserActivityDetails4Daily : CachObject {
-	std::int64_t id = 0; // row id given by the server
+	std::int64_t id = 0;
 	std::int64_t activityId = 0;
-	std::string dateStr;     // the day, written "yyyy-MM-dd"
-	std::int64_t amount = 0; // amount counted on that day
+	std::string dateStr; // "2026-03-05"
+	std::int64_t amount = 0;
 	FIELDS(UserActivityDetails4Daily, id, activityId, dateStr, amount)
 	ALL_SIGNED()
 };

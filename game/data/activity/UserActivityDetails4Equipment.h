@@ -5,10 +5,12 @@
 #include <cstdint>
 #include <string>
 
-// The sign-in record of one equipment sign-in activity.
+// On which days of an activity the player has signed in.
 struct UserActivityDetails4Equipment : CachObject {
 	std::int64_t activityId = 0;
-	std::string signInfo; // one character per day since the activity's start
+	std::string signInfo; // "1101000": a character for each day
 	FIELDS(UserActivityDetails4Equipment, activityId, signInfo)
 	ALL_SIGNED()
+
+	int signMax() const; // most days in a row
 };

@@ -2,8 +2,20 @@
 
 #include "game/data/database/DaoManager.h"
 
+#include <algorithm>
+
 TABLE(UserActivityDetails4Equipment, .group = TableGroup::User, .key = "activityId")
 ACCESS_OBJECT(UserActivityDetails4EquipmentDao, userActivityDetails4EquipmentDao)
+
+int UserActivityDetails4Equipment::signMax() const {
+	int longest = 0;
+	int current = 0;
+	for (const char day : signInfo) {
+		current = day == '1' ? current + 1 : 0;
+		longest = std::max(longest, current);
+	}
+	return longest;
+}
 
 std::optional<UserActivityDetails4Equipment> UserActivityDetails4EquipmentDao::getByActivityId(
 	std::int64_t activityId) const {

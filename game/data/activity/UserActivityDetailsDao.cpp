@@ -16,6 +16,16 @@ std::vector<UserActivityDetails> UserActivityDetailsDao::listAllByActivityKeepOr
 		"select * from UserActivityDetails where activityId=? order by id asc", activityId);
 }
 
+std::vector<UserActivityDetails> UserActivityDetailsDao::listAll4DailyType(
+	std::int64_t activityId, engine::DateTime dayStart) const {
+	return queryCachObjectWithoutValidate<UserActivityDetails>(
+		"select uad.id,uad.activityId,uad.activityDetailsId,ad.rewardId,uad.finished,uad.received,ad.target "
+		"from ActivityDetails ad left join (select * from UserActivityDetails where finishDateTime>=? and "
+		"activityId=?) uad "
+		"on ad.id=uad.activityDetailsId where ad.activityId=? order by ad.id asc",
+		dayStart, activityId, activityId);
+}
+
 std::optional<UserActivityDetails> UserActivityDetailsDao::getUserActivityDetails(
 	std::int64_t activityId, bool finished, bool received, engine::DateTime dayStart) const {
 	return getCachObject<UserActivityDetails>("select * from UserActivityDetails where finishDateTime >= ? and "

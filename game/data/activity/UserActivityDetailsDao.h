@@ -10,12 +10,15 @@
 
 class UserActivityDetailsDao : public TableDao<UserActivityDetails> {
 public:
-	// Rewards not yet received first.
+	// What isn't received comes first.
 	std::vector<UserActivityDetails> listAllByActivity(std::int64_t activityId) const;
 	std::vector<UserActivityDetails> listAllByActivityKeepOrder(std::int64_t activityId) const;
+	// Every step of a daily activity, with what was reached since the day began.
+	std::vector<UserActivityDetails> listAll4DailyType(std::int64_t activityId, engine::DateTime dayStart) const;
 	std::optional<UserActivityDetails> getUserActivityDetails(
 		std::int64_t activityId, bool finished, bool received, engine::DateTime dayStart) const;
 	// The two goals with the smallest targets.
 	std::vector<UserActivityDetails> listTop2ByActivity(std::int64_t activityId) const;
+	// A free reward waits.
 	bool hasFinishedButUnreceivedRecord(std::int64_t activityId) const;
 };

@@ -4,9 +4,9 @@
 
 #include <cstdint>
 
-// One activity that has been opened for the player.
+// An activity that the player has looked at.
 struct UserActivityRecord : CachObject {
-	std::int64_t activityId = 0; // the activity (configuration table Activity)
+	std::int64_t activityId = 0;
 	FIELDS(UserActivityRecord, activityId)
 	ALL_SIGNED()
 };

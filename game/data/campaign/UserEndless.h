@@ -1,35 +1,45 @@
 #pragma once
 
 #include "engine/reflect/Fields.h"
+#include "game/data/player/VipConfig.h"
 
 #include <cstdint>
 #include <string>
 
-// The player's endless-challenge state (carried by the endless replies: home, continue, sweep, sweep completion,
-// ranking reward, floor reward).
+// How far the player is in the endless challenge: a climb of floors, in a few rounds a day.
 struct UserEndless {
 	std::int64_t id = 0;
 	std::int64_t userId = 0;
-	std::int32_t currentEndlessIndex = 0; // current floor of the round
-	std::string eventType;                // type of the event triggered on the current floor
-	std::string eventResult;              // result of the triggered event
-	bool matchLose = false;               // the last match of the round was lost
+	std::int32_t currentEndlessIndex = 0; // the floor
+	std::string eventType;   // what the player did to the captain, empty for nothing: see EndlessTriggerEvent
+	std::string eventResult; // and how he took it
+	bool matchLose = false;  // the last match; the round can go on for cash
 	std::int32_t todayMaxEndlessIndex = 0;
-	std::int32_t yesterdayEndlessIndex = 0;  // highest floor reached yesterday
-	std::int32_t challengeTimes = 0;         // rounds started today
-	std::int64_t yesterdayRanking = 0;       // yesterday's place in the endless ranking
-	std::int32_t historyMaxRanking = 0;      // best place ever
-	std::int32_t historyMaxEndlessIndex = 0; // highest floor ever
-	bool rewardReceive = false;              // the ranking reward for yesterday has been received
-	std::int32_t todayBuyTimes = 0;          // continues bought today
-	std::int32_t sweepIndexIncrease = 0;     // floors that the running sweep will add
-	std::int64_t sweepCompleteSeconds = 0;   // seconds until the running sweep completes
-	std::int32_t angerPoint = 0;             // anger meter
-	bool roundPass = false;                  // the whole round has been passed
-	bool roundSweep = false;                 // the round has already been swept today
-	std::int32_t vipSkipCount = 0;           // VIP skips used
+	std::int32_t yesterdayEndlessIndex = 0;
+	std::int32_t challengeTimes = 0;   // rounds begun today
+	std::int64_t yesterdayRanking = 0; // 0 for none
+	std::int32_t historyMaxRanking = 0;
+	std::int32_t historyMaxEndlessIndex = 0;
+	bool rewardReceive = false;            // for yesterday's place
+	std::int32_t todayBuyTimes = 0;        // second chances bought today
+	std::int32_t sweepIndexIncrease = 0;   // floors that are being swept
+	std::int64_t sweepCompleteSeconds = 0; // until that is done
+	std::int32_t angerPoint = 0;
+	bool roundPass = false;        // to the very top
+	bool roundSweep = false;       // swept already today
+	std::int32_t vipSkipCount = 0; // floors skipped today
 	FIELDS(UserEndless, id, userId, currentEndlessIndex, eventType, eventResult, matchLose, todayMaxEndlessIndex,
 		yesterdayEndlessIndex, challengeTimes, yesterdayRanking, historyMaxRanking, historyMaxEndlessIndex,
 		rewardReceive, todayBuyTimes, sweepIndexIncrease, sweepCompleteSeconds, angerPoint, roundPass, roundSweep,
 		vipSkipCount)
+
+	// The floors up to which the player's VIP level allows to sweep.
+	std::int32_t getCoinSweepCount(const VipConfig& vipConfig) const;
+	std::int32_t getCashSweepCount(const VipConfig& vipConfig) const;
+	bool isCanGoldSweep(const VipConfig& vipConfig) const { return currentEndlessIndex < getCoinSweepCount(vipConfig); }
+	bool isCanCashSweep(const VipConfig& vipConfig) const { return currentEndlessIndex < getCashSweepCount(vipConfig); }
+
+	std::string getTriggerDes() const;
+	std::int32_t getRoundChallengeTime() const; // rounds used up today, the present one included once it has begun
+	bool hasUnreceivedRankReward() const { return yesterdayRanking > 0 && !rewardReceive; }
 };

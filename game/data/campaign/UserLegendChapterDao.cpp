@@ -5,20 +5,31 @@
 TABLE(UserLegendChapter, .group = TableGroup::User, .key = "legendChapterId")
 ACCESS_OBJECT(UserLegendChapterDao, userLegendChapterDao)
 
+namespace {
+
+const std::string REACHED =
+	"select c.*, uc.score as score, uc.reward1Received as reward1Received, uc.reward2Received as reward2Received, "
+	"uc.reward3Received as reward3Received from UserLegendChapter uc left join LegendChapter c on "
+	"uc.legendChapterId=c.id";
+
+std::optional<LegendChapterView> fromTheEnd(int place) {
+	return BaseDao::getCachObjectWithoutValidate<LegendChapterView>(
+		REACHED + " order by c.chapterIndex desc limit 1 offset ?", place);
+}
+
+} // namespace
+
 std::optional<LegendChapterView> UserLegendChapterDao::getLastUserChapter() const {
-	return getCachObjectWithoutValidate<LegendChapterView>(
-		"select c.*,(uc.legendChapterId is null) as locked,uc.score as score,uc.reward1Received as "
-		"reward1Received,uc.reward2Received as reward2Received,uc.reward3Received as reward3Received from "
-		"UserLegendChapter uc left join LegendChapter c on uc.legendChapterId = c.id order by c.chapterIndex desc "
-		"limit 1");
+	return fromTheEnd(0);
+}
+
+std::optional<LegendChapterView> UserLegendChapterDao::getOldLastUserChapter() const {
+	const std::optional<LegendChapterView> old = fromTheEnd(1);
+	return old ? old : getLastUserChapter();
 }
 
 std::optional<LegendChapterView> UserLegendChapterDao::getByChapterId(std::int64_t chapterId) const {
-	return getCachObjectWithoutValidate<LegendChapterView>(
-		"select lc.*,(t.legendChapterId is null) as locked, t.score as score,t.reward1Received as "
-		"reward1Received,t.reward2Received as reward2Received,t.reward3Received as reward3Received from (select * from "
-		"UserLegendChapter where legendChapterId=?) t left join LegendChapter lc on t.legendChapterId = lc.id",
-		chapterId);
+	return getCachObjectWithoutValidate<LegendChapterView>(REACHED + " where uc.legendChapterId=?", chapterId);
 }
 
 std::optional<UserLegendChapter> UserLegendChapterDao::getUserLegendChapterByUserIdAndCahpterId(

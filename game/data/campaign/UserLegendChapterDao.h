@@ -9,7 +9,10 @@
 
 class UserLegendChapterDao : public TableDao<UserLegendChapter> {
 public:
+	// The furthest one.
 	std::optional<LegendChapterView> getLastUserChapter() const;
+	// The one before it, if there is any: the map shows it until the new one's unlocking was shown.
+	std::optional<LegendChapterView> getOldLastUserChapter() const;
 	std::optional<LegendChapterView> getByChapterId(std::int64_t chapterId) const;
 	std::optional<UserLegendChapter> getUserLegendChapterByUserIdAndCahpterId(std::int64_t chapterId) const;
 };

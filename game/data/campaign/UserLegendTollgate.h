@@ -1,18 +1,22 @@
 #pragma once
 
+#include "game/data/campaign/LegendTollgate.h"
 #include "game/data/database/CachObject.h"
 
 #include <cstdint>
+#include <optional>
 
-// One tollgate that the player has reached.
+// A tollgate that the player has reached.
 struct UserLegendTollgate : CachObject {
-	std::int64_t legendTollgateId = 0; // id of the tollgate in the configuration table LegendTollgate
-	std::int32_t score = 0;            // result kind of the tollgate
-	std::int32_t starLevel = 0;        // stars earned
-	bool canSweep = false;             // the tollgate may be swept (finished without playing the match)
-	std::int32_t todayPlayTimes = 0;   // plays used today
-	std::int32_t todayBuyedTimes = 0;  // extra plays bought today
-	bool enabled = false;              // the tollgate is open to play
+	std::int64_t legendTollgateId = 0;
+	std::int32_t score = 0; // 0 lost, 1 drawn, 3 won
+	std::int32_t starLevel = 0;
+	bool canSweep = false; // can be passed without a match
+	std::int32_t todayPlayTimes = 0;
+	std::int32_t todayBuyedTimes = 0;
+	bool enabled = false; // can be played
 	FIELDS(UserLegendTollgate, legendTollgateId, score, starLevel, canSweep, todayPlayTimes, todayBuyedTimes, enabled)
 	ALL_SIGNED()
+
+	std::optional<LegendTollgate> legendTollgate; // attached by the screens that need it
 };

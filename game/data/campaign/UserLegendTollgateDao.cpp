@@ -5,34 +5,47 @@
 TABLE(UserLegendTollgate, .group = TableGroup::User, .key = "legendTollgateId")
 ACCESS_OBJECT(UserLegendTollgateDao, userLegendTollgateDao)
 
-std::optional<LegendTollgateView> UserLegendTollgateDao::getLastLegendTollgate() const {
-	return getCachObjectWithoutValidate<LegendTollgateView>(
-		"select t.*,(ut.legendTollgateId is null) as locked,ut.score as score from UserLegendTollgate ut left join "
-		"LegendTollgate t on ut.legendTollgateId = t.id where type=? order by t.chapterId desc, t.tollgateIndex desc "
-		"limit 1",
-		"PVE_NORMAL");
-}
-
-std::optional<LegendTollgateView> UserLegendTollgateDao::getTollgateViewById(std::int64_t tollgateId) const {
-	return getCachObjectWithoutValidate<LegendTollgateView>(
-		"select t.*,(ut.legendTollgateId is null) as locked,ut.score as score from (select * from UserLegendTollgate "
-		"where legendTollgateId=?) ut left join LegendTollgate t on ut.legendTollgateId = t.id",
-		tollgateId);
-}
-
 std::optional<UserLegendTollgate> UserLegendTollgateDao::getByTollgateId(std::int64_t tollgateId) const {
 	return getCachObject<UserLegendTollgate>("select * from UserLegendTollgate where legendTollgateId=?", tollgateId);
 }
 
+std::optional<LegendTollgateView> UserLegendTollgateDao::getTollgateViewById(std::int64_t tollgateId) const {
+	return getCachObjectWithoutValidate<LegendTollgateView>("select t.*, ut.score as score from UserLegendTollgate ut "
+															"left join LegendTollgate t on ut.legendTollgateId=t.id "
+															"where ut.legendTollgateId=?",
+		tollgateId);
+}
+
+std::optional<LegendTollgateView> UserLegendTollgateDao::getLastLegendTollgate() const {
+	return getCachObjectWithoutValidate<LegendTollgateView>(
+		"select t.*, ut.score as score from UserLegendTollgate ut left join LegendTollgate t on "
+		"ut.legendTollgateId=t.id "
+		"where t.type=? order by t.chapterId desc, t.tollgateIndex desc limit 1",
+		LegendTollgate::TYPE_PVE_NORMAL);
+}
+
+std::optional<UserLegendTollgate> UserLegendTollgateDao::getNextLegendTollgate(std::int64_t legendTolltageId) const {
+	return getCachObjectWithoutValidate<UserLegendTollgate>(
+		"select t.* from UserLegendTollgate t left join LegendTollgate lt on t.legendTollgateId=lt.id "
+		"where t.legendTollgateId>? and lt.type=? order by t.legendTollgateId asc limit 1",
+		legendTolltageId, LegendTollgate::TYPE_PVE_NORMAL);
+}
+
 std::vector<UserLegendTollgate> UserLegendTollgateDao::listEliteTollgates() const {
 	return queryCachObject<UserLegendTollgate>(
-		"select t.* from (select * from UserLegendTollgate) t left join LegendTollgate lt on t.legendTollgateId=lt.id "
+		"select t.* from UserLegendTollgate t left join LegendTollgate lt on t.legendTollgateId=lt.id "
 		"where lt.type=? order by t.legendTollgateId asc",
-		"PVE_ELITE");
+		LegendTollgate::TYPE_PVE_ELITE);
 }
 
 bool UserLegendTollgateDao::checkUnlockEliteTollgate() const {
-	return !queryCachObject<UserLegendTollgate>(
-		"select * from UserLegendTollgate where legendTollgateId=50205 and score=3")
-				.empty();
+	constexpr std::int64_t key = 50205;
+	const std::optional<UserLegendTollgate> tollgate = getByTollgateId(key);
+	return tollgate && tollgate->score == 3;
+}
+
+std::int32_t UserLegendTollgateDao::getLatestEnabledEliteTollgateIndex(std::int64_t tollgateId) const {
+	return scalar("select count(*) from LegendTollgate t, UserLegendTollgate ut "
+				  "where t.id=ut.legendTollgateId and t.type=? and ut.enabled=1 and (?=0 or t.id<=?)",
+		LegendTollgate::TYPE_PVE_ELITE, tollgateId, tollgateId);
 }

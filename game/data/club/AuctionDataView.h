@@ -5,11 +5,16 @@
 #include <cstdint>
 #include <string>
 
-// One running auction of the player, by auction level.
+// An auction that the player has started; there is one for each level.
 struct AuctionDataView : CachObject {
-	std::int64_t id = 0; // row id given by the server
+	std::int64_t id = 0;
 	std::int32_t auctionLevel = 0;
-	std::string endTimeString; // end of the auction, written "yyyy-MM-dd HH
+	std::string endTimeString;
 	FIELDS(AuctionDataView, id, auctionLevel, endTimeString)
 	ALL_SIGNED()
+
+	AuctionDataView() = default;
+	AuctionDataView(std::int32_t auctionLevel, std::int32_t waitSeconds); // starts now
+
+	double getLeftAuctionSecond() const; // negative once it is over
 };

@@ -1,12 +1,22 @@
 #include "game/data/club/AuctionDataViewDao.h"
 
 #include "game/data/database/DaoManager.h"
+#include "game/data/time/GameTime.h"
 
-TABLE(AuctionDataView, .group = TableGroup::User)
+TABLE(AuctionDataView, .group = TableGroup::User, .key = "auctionLevel")
 ACCESS_OBJECT(AuctionDataViewDao, auctionDataViewDao)
 
-void AuctionDataViewDao::deleteByLevel(std::int32_t level) const {
-	execute("delete from AuctionDataView where auctionLevel=?", level);
+AuctionDataView::AuctionDataView(std::int32_t level, std::int32_t waitSeconds)
+	: auctionLevel(level), endTimeString((GameTime::instance().currentTime() + waitSeconds).toText()) {}
+
+double AuctionDataView::getLeftAuctionSecond() const {
+	if (endTimeString.empty()) return 0;
+	return engine::DateTime::parse(endTimeString) - GameTime::instance().currentTime();
+}
+
+void AuctionDataViewDao::insert(const std::vector<AuctionDataView>& auctions) const {
+	for (const AuctionDataView& auction : auctions)
+		if (auction.id != 0) insert(auction);
 }
 
 std::vector<AuctionDataView> AuctionDataViewDao::listAll() const {

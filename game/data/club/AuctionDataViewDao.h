@@ -8,6 +8,9 @@
 
 class AuctionDataViewDao : public TableDao<AuctionDataView> {
 public:
-	void deleteByLevel(std::int32_t level) const;
+	using TableDao::insert;
+	// The server sends a row without id for a level that has no auction.
+	void insert(const std::vector<AuctionDataView>& auctions) const override;
 	std::vector<AuctionDataView> listAll() const;
+	void deleteByLevel(std::int32_t level) const { remove(level); }
 };

@@ -5,14 +5,19 @@
 #include <cstdint>
 #include <string>
 
-// One task slot of the player's consortium task board.
+// A task on the board of the sponsors.
 struct UserConsortiumTask : CachObject {
-	std::int64_t id = 0; // row id given by the server
+	static constexpr const char* FINISHED_STATUS = "COMPLETED";
+	static constexpr const char* RECEIVED_STATUS = "RECEIVED";
+
+	std::int64_t id = 0;
 	std::int64_t consortiumTaskId = 0;
-	std::int64_t linkId = 0;       // object that the task refers to, as the server sets it
-	std::int32_t taskFinished = 0; // progress
-	std::int32_t index = 0;
-	std::string status; // "REFRESH", "DOING", "COMPLETED" (done, reward waiting), "RECEIVED"
+	std::int64_t linkId = 0;       // what it is about
+	std::int32_t taskFinished = 0; // how far it is done
+	std::int32_t index = 0;        // its place on the board
+	std::string status;            // "REFRESH" (offered), "DOING", "COMPLETED" or "RECEIVED"
 	FIELDS(UserConsortiumTask, id, consortiumTaskId, linkId, taskFinished, index, status)
 	ALL_SIGNED()
+
+	bool isProcessing() const { return taskFinished > 0 && status != RECEIVED_STATUS; }
 };

@@ -5,10 +5,9 @@
 #include <cstdint>
 #include <string>
 
-// One line of the league report feed: id (64-bit integer) and des (text: the report line, which may hold the UI
-// toolkit's six-digit colour tags in square brackets).
+// A line of the league's news.
 struct LeagueReportRecord {
 	std::int64_t id = 0;
-	std::string des; // the report line
+	std::string des; // with colours in the text
 	FIELDS(LeagueReportRecord, id, des)
 };

@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// A team in an arena list (top ranking, group opponents, last season's ranking, revenge opponent).
+// Another team in the arena.
 struct PvpUserWithArena : CachObject {
 	std::int64_t userId = 0;
 	std::int32_t level = 0;
@@ -13,14 +13,14 @@ struct PvpUserWithArena : CachObject {
 	std::string teamName;
 	std::string icon;
 	std::string iconBg;
-	std::int64_t rankWinCount = 0;  // ranking wins
-	std::int64_t rankLostCount = 0; // ranking losses
+	std::int64_t rankWinCount = 0;
+	std::int64_t rankLostCount = 0;
 	std::int32_t formationId = 0;
-	std::int32_t grade = 0; // ranking grade
+	std::int32_t grade = 0;
 	std::int64_t arenaWinCount = 0;
-	std::int64_t arenaLostCount = 0; // arena losses
+	std::int64_t arenaLostCount = 0;
 	std::int64_t arenaRanking = 0;
-	std::int64_t integral = 0; // arena points
+	std::int64_t integral = 0; // points in the arena
 	FIELDS(PvpUserWithArena, userId, level, totalFightCapacity, teamName, icon, iconBg, rankWinCount, rankLostCount,
 		formationId, grade, arenaWinCount, arenaLostCount, arenaRanking, integral)
 	SIGNED(userId, level, totalFightCapacity, teamName, grade, icon, iconBg, rankWinCount, rankLostCount, formationId,

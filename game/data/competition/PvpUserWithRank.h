@@ -5,14 +5,14 @@
 #include <cstdint>
 #include <string>
 
-// A team in a ranking list or a ranking opponent.
+// Another team in the ranking matches.
 struct PvpUserWithRank : UserRank {
-	std::int32_t level = 0;              // team level
-	std::int64_t totalFightCapacity = 0; // team power
+	std::int32_t level = 0;
+	std::int64_t totalFightCapacity = 0;
 	std::string teamName;
-	std::string icon;             // team badge sprite name
-	std::string iconBg;           // team badge background sprite name
-	std::int32_t formationId = 0; // the team's formation (configuration table Formation)
+	std::string icon;
+	std::string iconBg;
+	std::int32_t formationId = 0;
 	FIELDS_OVER(UserRank, PvpUserWithRank, level, totalFightCapacity, teamName, icon, iconBg, formationId)
 	SIGNED(id, userId, winCount, lostCount, grade, firstRise, secondRise, thirdRise, lastdayGrade, rewardReceive, level,
 		totalFightCapacity, teamName, icon, iconBg, formationId)

@@ -4,10 +4,10 @@
 
 #include <cstdint>
 
-// : one bond stone equipped by a PvP opponent, as sent with the opponent's footballers.
+// A bond stone that an opponent has in play.
 struct PvpYuanfenView {
-	std::int64_t yuanfenStoneId = 0; // bond stone id (configuration table YuanfenStone)
-	std::int32_t activeIndex = 0;    // the slot index of the stone
-	bool allOwned = false;           // the opponent owns all footballers of the stone
+	std::int64_t yuanfenStoneId = 0;
+	std::int32_t activeIndex = 0; // its slot
+	bool allOwned = false;        // he has all its footballers
 	FIELDS(PvpYuanfenView, yuanfenStoneId, activeIndex, allOwned)
 };

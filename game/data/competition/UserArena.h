@@ -5,24 +5,27 @@
 #include <cstdint>
 #include <string>
 
-// The player's arena state.
+// How the player stands in the arena: five rounds in a group, then everybody against everybody.
 struct UserArena : CachObject {
 	std::int64_t id = 0;
 	std::int64_t userId = 0;
-	std::int64_t winCount = 0;   // arena wins
-	std::int64_t lostCount = 0;  // arena losses
-	bool groupOnePass = false;   // group round 1 passed
-	bool groupTwoPass = false;   // group round 2 passed
-	bool groupThreePass = false; // group round 3 passed
-	bool groupFourPass = false;  // group round 4 passed
-	bool groupFivePass = false;  // group round 5 passed
-	std::int64_t integral = 0;   // arena points
+	std::int64_t winCount = 0;
+	std::int64_t lostCount = 0;
+	// The rounds that are won.
+	bool groupOnePass = false;
+	bool groupTwoPass = false;
+	bool groupThreePass = false;
+	bool groupFourPass = false;
+	bool groupFivePass = false;
+	std::int64_t integral = 0; // points
 	std::string createTime;
 	std::string groupMatchIds;
 	std::string groupRefreshTime;
-	std::int32_t challengeTimes = 0;    // arena challenges used today
-	std::int32_t challengeBuyTimes = 0; // arena challenges bought today
+	std::int32_t challengeTimes = 0; // matches of today
+	std::int32_t challengeBuyTimes = 0;
 	FIELDS(UserArena, id, userId, winCount, lostCount, groupOnePass, groupTwoPass, groupThreePass, groupFourPass,
 		groupFivePass, integral, createTime, groupMatchIds, groupRefreshTime, challengeTimes, challengeBuyTimes)
 	ALL_SIGNED()
+
+	bool isInGroupMatch() const { return !groupFivePass; }
 };

@@ -1,6 +1,6 @@
 #pragma once
 
+#include "game/data/competition/AttackRecordDao.h"
 #include "game/data/competition/UserArenaRecord.h"
-#include "game/data/database/TableDao.h"
 
-class UserArenaRecordDao : public TableDao<UserArenaRecord> {};
+class UserArenaRecordDao : public AttackRecordDao<UserArenaRecord> {};

@@ -4,8 +4,8 @@
 
 #include <cstdint>
 
-// Base UserArena plus ranking (64-bit integer, the player's arena ranking).
+// The same with the place in the arena's ranking.
 struct UserArenaWithRank : UserArena {
-	std::int64_t ranking = 0; // the player's arena ranking
+	std::int64_t ranking = 0;
 	FIELDS_OVER(UserArena, UserArenaWithRank, ranking)
 };

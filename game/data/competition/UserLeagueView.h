@@ -5,11 +5,20 @@
 #include <cstdint>
 #include <string>
 
-// Base UserLeague, then totalFightCapacity (64-bit integer, team power), teamName (text), icon (text), iconBg (text).
+// The same with the team itself.
 struct UserLeagueView : UserLeague {
-	std::int64_t totalFightCapacity = 0; // team power
+	std::int64_t totalFightCapacity = 0;
 	std::string teamName;
 	std::string icon;
 	std::string iconBg;
 	FIELDS_OVER(UserLeague, UserLeagueView, totalFightCapacity, teamName, icon, iconBg)
+
+	// Between two teams of a pairing: all matches are played, and this one is through.
+	bool isGroupOver(const UserLeagueView& other) const;
+	bool isWinToUser(const UserLeagueView& other) const;
+
+	std::int32_t goalDifference() const { return goalAll() - homeFumbles - awayFumbles; }
+	std::int32_t goalAll() const { return homeGoals + awayGoals; }
+	std::string getGroupDesc() const;
+	std::string getFightResult() const;
 };

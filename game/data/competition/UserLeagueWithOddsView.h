@@ -4,9 +4,9 @@
 
 #include <cstdint>
 
-// Base UserLeagueView, then betCount (32-bit integer, bets placed on this team.
+// The same with the bets on the team.
 struct UserLeagueWithOddsView : UserLeagueView {
-	std::int32_t betCount = 0; // bets placed on this team
-	float odds = 0;            // payout factor
+	std::int32_t betCount = 0; // of all players
+	float odds = 0;            // what a won bet pays
 	FIELDS_OVER(UserLeagueView, UserLeagueWithOddsView, betCount, odds)
 };

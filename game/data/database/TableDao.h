@@ -10,8 +10,10 @@
 template <class Record>
 class TableDao : public BaseDao {
 public:
+	virtual ~TableDao() = default;
+
 	void insert(const Record& row) const { table().insert(row); }
-	void insert(const std::vector<Record>& rows) const {
+	virtual void insert(const std::vector<Record>& rows) const {
 		for (const Record& row : rows) insert(row);
 	}
 	template <class Rows>

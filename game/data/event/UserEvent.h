@@ -6,15 +6,22 @@
 #include <cstdint>
 #include <string>
 
-// One random event of the player.
+// An event that has happened to the player.
 struct UserEvent : CachObject {
-	std::int64_t id = 0; // row id given by the server
+	static constexpr const char* STATUS_CREATE = "CREATED";
+	static constexpr const char* STATUS_FINISHED = "FINISHED"; // its reward waits
+	static constexpr const char* STATUS_EXPIRED = "EXPIRED";
+	static constexpr const char* STATUS_RECEIVED = "RECEIVED";
+
+	std::int64_t id = 0;
 	std::int64_t eventId = 0;
-	std::string type;                // kind of event, as in its configuration
-	std::string status;              // "CREATED", "FINISHED" (goal reached, reward waiting), "EXPIRED", "RECEIVED"
-	std::int32_t targetCount = 0;    // goal
-	std::int32_t currentCount = 0;   // progress
-	engine::DateTime expireDateTime; // end of the event
+	std::string type;
+	std::string status;
+	std::int32_t targetCount = 0;  // how often it takes
+	std::int32_t currentCount = 0; // how often it was done
+	engine::DateTime expireDateTime;
 	FIELDS(UserEvent, id, eventId, type, status, targetCount, currentCount, expireDateTime)
 	ALL_SIGNED()
+
+	bool isFinished() const { return status == STATUS_FINISHED; }
 };

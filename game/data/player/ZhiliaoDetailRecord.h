@@ -4,11 +4,11 @@
 
 #include <cstdint>
 
-// One healing window.
+// Some hours of a day in which the team can be healed once.
 struct ZhiliaoDetailRecord {
 	std::int32_t startHour = 0;
-	std::int32_t endHour = 0;      // hour at which the window closes (shown the same way)
-	std::int32_t status = 0;       // 0
-	std::int32_t zhiliaoIndex = 0; // number of the window
+	std::int32_t endHour = 0;
+	std::int32_t status = 0; // 0 missed, 1 still to come, 2 healed
+	std::int32_t zhiliaoIndex = 0;
 	FIELDS(ZhiliaoDetailRecord, startHour, endHour, status, zhiliaoIndex)
 };

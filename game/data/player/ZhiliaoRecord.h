@@ -6,9 +6,13 @@
 #include <cstdint>
 #include <vector>
 
-// : the player's healing state for the day.
+// When the player can have the team healed (zhiliao) today.
 struct ZhiliaoRecord {
-	std::vector<ZhiliaoDetailRecord> details; // the day's healing windows, in the order the server sends them
-	std::int32_t status = 0;                  // 0 when the player can heal now
+	static constexpr std::int32_t CAN_ZHILIAO_STATUS = 0;
+
+	std::vector<ZhiliaoDetailRecord> details;
+	std::int32_t status = 0; // 0: right now
 	FIELDS(ZhiliaoRecord, details, status)
+
+	bool canZhiliao() const { return status == CAN_ZHILIAO_STATUS; }
 };

@@ -10,24 +10,23 @@
 #include <cstdint>
 #include <vector>
 
-// : what one reward gave the player, carried by the replies of the ranking match finish, of receiving an achievement
-// reward, of receiving a devil-training meditation reward and of using a prop (gift boxes).
+// What a reward has brought. The things themselves arrive with the change of the player's data.
 struct RewardResult {
-	std::int64_t coin = 0;       // game coins gained
-	std::int64_t cashCoin = 0;   // cash coins gained
-	std::int64_t honorPoint = 0; // honor points gained
-	std::int64_t exp = 0;        // experience gained
-	std::int64_t spirit = 0;     // fighting spirit gained
-	std::int64_t popu = 0;       // omnipotent fragments gained
+	std::int64_t coin = 0;
+	std::int64_t cashCoin = 0;
+	std::int64_t honorPoint = 0;
+	std::int64_t exp = 0;
+	std::int64_t spirit = 0;
+	std::int64_t popu = 0; // common fragments
 	std::int64_t extraCoin = 0;
 	std::int64_t extraExp = 0;
-	std::int64_t soul = 0;                           // ball soul gained
-	std::int64_t will = 0;                           // will gained
-	std::vector<UserSpall> spalls;                   // footballer fragments gained
-	std::vector<UserFootballer> userFootballers;     // footballers gained
-	std::vector<UserProp> userProps;                 // props gained
-	std::vector<UserEquipment> userEquipments;       // equipment gained
-	std::vector<UserYuanfenStone> userYuanfenStones; // bond stones gained
+	std::int64_t soul = 0;
+	std::int64_t will = 0;
+	std::vector<UserSpall> spalls;
+	std::vector<UserFootballer> userFootballers;
+	std::vector<UserProp> userProps;
+	std::vector<UserEquipment> userEquipments;
+	std::vector<UserYuanfenStone> userYuanfenStones;
 	FIELDS(RewardResult, coin, cashCoin, honorPoint, exp, spirit, popu, extraCoin, extraExp, soul, will, spalls,
 		userFootballers, userProps, userEquipments, userYuanfenStones)
 };

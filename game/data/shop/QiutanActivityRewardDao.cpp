@@ -5,6 +5,12 @@
 TABLE(QiutanActivityReward, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(QiutanActivityRewardDao, qiutanActivityRewardDao)
 
+std::int64_t QiutanActivityRewardDao::getCurrentActivityId() const {
+	const auto first =
+		getCachObject<QiutanActivityReward>("select * from QiutanActivityReward order by id asc limit 1");
+	return first ? first->qiutanActivityId : 0;
+}
+
 std::vector<QiutanActivityReward> QiutanActivityRewardDao::listAll() const {
 	return queryCachObject<QiutanActivityReward>("select * from QiutanActivityReward order by id asc");
 }

@@ -7,6 +7,7 @@
 
 class QiutanActivityRewardDao : public TableDao<QiutanActivityReward> {
 public:
+	std::int64_t getCurrentActivityId() const; // 0 for none
 	std::vector<QiutanActivityReward> listAll() const;
 	void clearAll() const { clear(); }
 };

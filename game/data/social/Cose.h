@@ -5,13 +5,13 @@
 #include <cstdint>
 #include <string>
 
-// (one chat line of the chat list response.
+// A line of the chat.
 struct Cose {
 	std::int64_t id = 0;
-	std::int64_t userId = 0; // the writer
+	std::int64_t userId = 0; // who wrote it
 	std::int32_t vipLevel = 0;
 	std::string nickName;
 	std::string content;
-	std::string time; // the time as the server writes it
+	std::string time;
 	FIELDS(Cose, id, userId, vipLevel, nickName, content, time)
 };

@@ -5,20 +5,22 @@
 #include <cstdint>
 #include <string>
 
-// (wire record of the friend list and friend request responses.
+// A friend of the player, or somebody who wants to be one.
 struct Friend {
-	std::int64_t id = 0;       // id of the friendship or request
-	std::int64_t friendId = 0; // the friend's player id (opens the friend's detail screen)
-	std::string teamName;      // the friend's team name
-	std::int32_t level = 0;    // team level
+	std::int64_t id = 0;       // of the friendship
+	std::int64_t friendId = 0; // the friend
+	std::string teamName;
+	std::int32_t level = 0;
 	std::int32_t vipLevel = 0;
-	std::string icon;                    // portrait sprite name
-	std::string iconBg;                  // portrait frame sprite name
-	std::int32_t grade = 0;              // ranking grade, shown as a badge with stars
-	bool todayRankKing = false;          // raises the shown grade by one
-	std::int64_t totalFightCapacity = 0; // team strength
-	bool praise = false;                 // already praised
-	bool selected = false;               // chosen on the screen; no column and not sent
+	std::string icon;
+	std::string iconBg;
+	std::int32_t grade = 0;
+	bool todayRankKing = false; // counts as one grade more
+	std::int64_t totalFightCapacity = 0;
+	bool praise = false;   // was praised today
+	bool selected = false; // chosen on the screen
 	FIELDS(
 		Friend, id, friendId, teamName, level, vipLevel, icon, iconBg, grade, todayRankKing, totalFightCapacity, praise)
+
+	std::int32_t getGrade() const { return todayRankKing ? grade + 1 : grade; }
 };

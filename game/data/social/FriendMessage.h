@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// (wire record of the friend message list.
+// Thanks or praise from a friend.
 struct FriendMessage {
 	std::int64_t id = 0;
 	std::string teamName;

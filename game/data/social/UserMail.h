@@ -7,22 +7,31 @@
 #include <string>
 #include <vector>
 
-// One mail of the player.
+// A mail to the player, perhaps with something in it.
 struct UserMail : CachObject {
-	std::int64_t id = 0; // mail id given by the server
+	static constexpr const char* NORMAL = "NORMAL";
+	static constexpr const char* READED = "READED";
+	static constexpr const char* RECEIVED = "RECEIVED";
+
+	std::int64_t id = 0;
 	std::int64_t userId = 0;
-	std::int64_t mailId = 0; // set by the server
-	std::string sender;      // sender shown in the mail
-	std::string status;      // "NORMAL" (new)
+	std::int64_t mailId = 0;
+	std::string sender;
+	std::string status; // NORMAL while it is new
 	std::string mailTitle;
-	std::string mailContent;              // body text
-	std::int64_t rewardId = 0;            // attached reward
-	std::string createTimeFormate;        // when the mail becomes visible
-	std::string reserveTimeFormate;       // when the mail expires
-	std::string readOrReceiveTimeFormate; // when the mail was read or its attachment received
-	bool giftMail = false;
-	std::vector<RewardDetail> rewardDetails; // of the attached reward; they go to the tables of rewards
+	std::string mailContent;
+	std::int64_t rewardId = 0;               // the Reward in it, 0 for none
+	std::string createTimeFormate;           // not shown before
+	std::string reserveTimeFormate;          // nor after this
+	std::string readOrReceiveTimeFormate;    // empty until then
+	bool giftMail = false;                   // its items are CodeRewardDetail rows
+	std::vector<RewardDetail> rewardDetails; // come with a new mail
 	FIELDS(UserMail, id, userId, mailId, sender, status, mailTitle, mailContent, rewardId, createTimeFormate,
 		reserveTimeFormate, readOrReceiveTimeFormate, giftMail, rewardDetails)
 	ALL_SIGNED()
+
+	bool isRewardMail() const { return rewardId != 0; }
+	bool isReaded() const { return status == READED; }
+	bool isReceived() const { return status == RECEIVED; }
+	bool isMailNotReceive() const { return isRewardMail() && status == NORMAL; } // something waits in it
 };

@@ -3,14 +3,16 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/reward/CodeRewardDetailDao.h"
 #include "game/data/reward/RewardDetailDao.h"
+#include "game/data/time/GameTime.h"
 
 TABLE(UserMail, .group = TableGroup::User, .key = "id", .updates = "status, readOrReceiveTimeFormate")
 ACCESS_OBJECT(UserMailDao, userMailDao)
 
-void UserMailDao::insertIfNecessary(const std::vector<UserMail>& mails) const {
+void UserMailDao::insert(const std::vector<UserMail>& mails) const {
 	for (const UserMail& mail : mails) {
 		if (getRecordById(mail.id)) continue;
-		TableDao::insertIfNecessary({mail});
+		remove(mail); // a row with a wrong checksum would stand beside the new one and spoil every list
+		insert(mail);
 		if (mail.giftMail)
 			DaoManager::codeRewardDetailDao->insertIfNecessary(mail.rewardDetails);
 		else
@@ -24,4 +26,17 @@ std::optional<UserMail> UserMailDao::getRecordById(std::int64_t id) const {
 
 std::optional<UserMail> UserMailDao::getLastRecord() const {
 	return getCachObject<UserMail>("select * from UserMail order by id desc limit 1");
+}
+
+std::vector<UserMail> UserMailDao::listTopMails(std::int32_t limit) const {
+	const engine::DateTime now = GameTime::instance().currentTime();
+	return queryCachObject<UserMail>(
+		"select * from UserMail where createTimeFormate<? and reserveTimeFormate>? "
+		"and (readOrReceiveTimeFormate='' or readOrReceiveTimeFormate>?) and status!='DELETE' "
+		"order by readOrReceiveTimeFormate asc, reserveTimeFormate asc, id asc limit ?",
+		now, now, now.addDays(-1), limit);
+}
+
+std::int32_t UserMailDao::getUnreadMailCount() const {
+	return scalar("select count(*) from UserMail where readOrReceiveTimeFormate=''");
 }

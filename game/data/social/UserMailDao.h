@@ -5,12 +5,17 @@
 
 #include <cstdint>
 #include <optional>
+#include <vector>
 
 class UserMailDao : public TableDao<UserMail> {
 public:
-	// New mails bring the details of their rewards with them.
-	void insertIfNecessary(const std::vector<UserMail>& mails) const;
+	using TableDao::insert;
+	// With what is in them. The server repeats mails; those that are stored already stay as they are.
+	void insert(const std::vector<UserMail>& mails) const override;
 
 	std::optional<UserMail> getRecordById(std::int64_t id) const;
 	std::optional<UserMail> getLastRecord() const;
+	// What the player sees: first the unread ones. Read ones stay for a day.
+	std::vector<UserMail> listTopMails(std::int32_t limit) const;
+	std::int32_t getUnreadMailCount() const;
 };

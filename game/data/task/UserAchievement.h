@@ -1,16 +1,20 @@
 #pragma once
 
 #include "game/data/database/CachObject.h"
+#include "game/data/task/Achievement.h"
 
 #include <cstdint>
+#include <optional>
 #include <string>
 
-// The player's state of one achievement.
+// How far the player is with an achievement.
 struct UserAchievement : CachObject {
-	std::int64_t id = 0;            // row id given by the server
-	std::int64_t achievementId = 0; // the achievement (configuration table Achievement)
-	std::int64_t finished = 0;      // progress value, shown against the achievement's target
-	std::string status;             // "DOING" (in progress)
+	std::int64_t id = 0;
+	std::int64_t achievementId = 0;
+	std::int64_t finished = 0; // the count
+	std::string status;        // "DOING", "COMPLETED" or "RECEIVED"
 	FIELDS(UserAchievement, id, achievementId, finished, status)
 	ALL_SIGNED()
+
+	std::optional<Achievement> achievement; // attached by the screen
 };

@@ -4,23 +4,32 @@
 
 #include <cstdint>
 
-// The player's eleven daily-task reward boxes for one day.
+// The player's eleven boxes for the daily tasks of a day.
 struct UserDailyTaskReward : CachObject {
-	std::int64_t id = 0; // row id given by the server
+	static constexpr std::int32_t STATUS_NOT_FINISH = -1;
+	static constexpr std::int32_t STATUS_FINISH = 0; // can be received
+	static constexpr std::int32_t STATUS_RECEIVE = 1;
+	static constexpr int MAX_REWARD_SIZE = 11;
+
+	std::int64_t id = 0;
 	std::int64_t userId = 0;
-	std::int64_t dateNum = 0;       // set by the server
-	std::int32_t rewardIndex1 = 0;  // status of reward box 1
-	std::int32_t rewardIndex2 = 0;  // status of reward box 2
-	std::int32_t rewardIndex3 = 0;  // status of reward box 3
-	std::int32_t rewardIndex4 = 0;  // status of reward box 4
-	std::int32_t rewardIndex5 = 0;  // status of reward box 5
-	std::int32_t rewardIndex6 = 0;  // status of reward box 6
-	std::int32_t rewardIndex7 = 0;  // status of reward box 7
-	std::int32_t rewardIndex8 = 0;  // status of reward box 8
-	std::int32_t rewardIndex9 = 0;  // status of reward box 9
-	std::int32_t rewardIndex10 = 0; // status of reward box 10
-	std::int32_t rewardIndex11 = 0; // status of reward box 11
+	std::int64_t dateNum = 0;
+	std::int32_t rewardIndex1 = 0;
+	std::int32_t rewardIndex2 = 0;
+	std::int32_t rewardIndex3 = 0;
+	std::int32_t rewardIndex4 = 0;
+	std::int32_t rewardIndex5 = 0;
+	std::int32_t rewardIndex6 = 0;
+	std::int32_t rewardIndex7 = 0;
+	std::int32_t rewardIndex8 = 0;
+	std::int32_t rewardIndex9 = 0;
+	std::int32_t rewardIndex10 = 0;
+	std::int32_t rewardIndex11 = 0;
 	FIELDS(UserDailyTaskReward, id, userId, dateNum, rewardIndex1, rewardIndex2, rewardIndex3, rewardIndex4,
 		rewardIndex5, rewardIndex6, rewardIndex7, rewardIndex8, rewardIndex9, rewardIndex10, rewardIndex11)
 	ALL_SIGNED()
+
+	std::int32_t getRewardStatusByIndex(int index) const; // 1 to 11
+	static bool isFinishStatus(std::int32_t status) { return status == STATUS_FINISH; }
+	bool hasFinishButNotReceived() const;
 };

@@ -8,6 +8,9 @@
 class UserDailyTaskRewardDao : public TableDao<UserDailyTaskReward> {
 public:
 	std::optional<UserDailyTaskReward> findReward() const;
-	// There is one row, the present day's: a row of another day replaces it.
-	void changeOrUpdate(const UserDailyTaskReward& row) const;
+	// There is only one row: that of a new day replaces the old one.
+	void changeOrUpdate(const UserDailyTaskReward& reward) const;
+	void changeOrUpdate(const std::optional<UserDailyTaskReward>& reward) const {
+		if (reward) changeOrUpdate(*reward);
+	}
 };

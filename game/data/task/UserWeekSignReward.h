@@ -4,13 +4,13 @@
 
 #include <cstdint>
 
-// One box of the weekly sign-in ladder.
+// A box for signing in on so many days in a row.
 struct UserWeekSignReward : CachObject {
-	std::int64_t id = 0;       // box id given by the server
-	std::int32_t target = 0;   // consecutive sign-in days needed
-	bool finished = false;     // the target is reached
-	bool received = false;     // the box reward has been received
-	std::int64_t rewardId = 0; // reward of the box (configuration table Reward)
+	std::int64_t id = 0;
+	std::int32_t target = 0; // days
+	bool finished = false;   // can be received
+	bool received = false;
+	std::int64_t rewardId = 0;
 	FIELDS(UserWeekSignReward, id, target, finished, received, rewardId)
 	ALL_SIGNED()
 };

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "game/data/database/TableDao.h"
+
+#include <cstdint>
+#include <vector>
+
+// What both tables of attacks on the player's team are asked for.
+template <class Record>
+class AttackRecordDao : public TableDao<Record> {
+public:
+	using TableDao<Record>::insert;
+	// The server repeats records; those that are stored already stay as they are.
+	void insert(const std::vector<Record>& records) const override {
+		for (const Record& record : records) {
+			const auto stored = this->getById(record.id);
+			if (stored && this->validateCachObject(*stored)) continue;
+			this->remove(record);
+			insert(record);
+		}
+	}
+
+	// The newest twenty.
+	std::vector<Record> listTopRecords() const {
+		return this->template queryCachObject<Record>(select() + " order by id desc limit 20");
+	}
+	std::int32_t countNewRecords() const {
+		return static_cast<std::int32_t>(
+			this->template queryCachObject<Record>(select() + " where newRecord=1").size());
+	}
+	std::int64_t getMaxRecordId() const {
+		const auto newest = this->template getCachObject<Record>(select() + " order by id desc limit 1");
+		return newest ? newest->id : 0;
+	}
+	// The player has looked at all records up to that one.
+	void updateNewRecordsById(std::int64_t id) const {
+		this->execute("update " + this->table().name() + " set newRecord=0 where id<=?", id);
+	}
+
+private:
+	static std::string select() { return "select * from " + TableDao<Record>::table().name(); }
+};
