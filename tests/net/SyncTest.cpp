@@ -5,6 +5,7 @@
 #include "game/data/player/UserDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/SyncUtil.h"
+#include "game/net/TypedResponse.h"
 
 namespace {
 
