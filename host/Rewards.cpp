@@ -195,7 +195,8 @@ void addExperience(Player& player, std::int64_t exp) {
 	for (;;) {
 		const auto present = DaoManager::teamLevelDao->getByLevel(user.level);
 		const auto next = DaoManager::teamLevelDao->getByLevel(user.level + 1);
-		if (!present || !next || user.exp < present->expEnd) return;
+		if (!present || !next || user.exp < present->exp) return;
+		user.exp -= present->exp; // it counts from the level's beginning
 		++user.level;
 		user.packageSize += next->packageLimit - present->packageLimit;
 	}

@@ -34,6 +34,7 @@ LoginResponse enter(Visit& visit, std::int64_t id, const char* platform, const s
 	response.data.userPlatform = platform;
 	response.data.uid = uid;
 	response.data.nickName = player.user.teamName;
+	response.data.rebateLinkEnabled = player.user.isRecharged() && player.note("done rebate").empty();
 	response.data.exchangeLinkEnabled = true;
 	response.data.growthFundEnabled = true;
 	response.data.newUser = isNew;

@@ -18,6 +18,8 @@ static const Route adTracking(
 	"/data/init.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
 static const Route storePurchase(
 	"/apple/payNotify.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
+static const Route pushRegistration(
+	"/player/updatePushRegist.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
 
 // How long the game was played, in minutes.
 VHResponse enterBackground(Visit& visit, const Form& form) {

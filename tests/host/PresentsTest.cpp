@@ -1,0 +1,60 @@
+#include "Game.h"
+
+#include <gtest/gtest.h>
+
+using engine::JsonValue;
+
+namespace {
+
+TEST(HostPresents, OnlineRewardsComeOneAfterTheOtherAndOnce) {
+	Game game;
+	game.makeTeam();
+	const JsonValue rewards = game.ask("/player/userInfo.html")["data"]["userOnlineRewards"];
+	const std::string first = std::to_string(rewards.items()[0]["id"].integer());
+	const std::string second = std::to_string(rewards.items()[1]["id"].integer());
+	const auto finish = [&](const std::string& id) {
+		return game.ask("/onlineReward/finishReward.html", {{"id", id}});
+	};
+	const auto receive = [&](const std::string& id) {
+		return game.ask("/onlineReward/receiveReward.html", {{"id", id}});
+	};
+
+	EXPECT_FALSE(receive(second)["success"].flag());
+	EXPECT_TRUE(finish(first)["data"]["update"]["userOnlineRewards"].items()[0]["finished"].flag());
+	const std::int64_t before = finish(first)["data"]["user"]["gameCoin"].integer();
+	EXPECT_GT(receive(first)["data"]["user"]["gameCoin"].integer(), before);
+	EXPECT_FALSE(receive(first)["success"].flag());
+	EXPECT_TRUE(receive(second)["success"].flag());
+}
+
+TEST(HostPresents, AGiftCodeWorksOnceAndItsGoodsComeWithTheNextRefresh) {
+	Game game;
+	game.makeTeam();
+	const auto user = [&] { return game.ask("/player/refreshUserInfo.html")["data"]["changeResult"]["user"]; };
+	const auto redeem = [&](const char* code) {
+		return game.ask("/exchangeRewardCode.html", {{"giftPackageCode", code}})["success"].flag();
+	};
+	const JsonValue before = user();
+	EXPECT_FALSE(redeem("KICKOF"));
+	EXPECT_TRUE(redeem(" kickoff "));
+	EXPECT_FALSE(redeem("KICKOFF"));
+	const JsonValue after = user();
+	EXPECT_EQ(after["gameCoin"].integer(), before["gameCoin"].integer() + 5000);
+	EXPECT_GT(after["version"].integer(), before["version"].integer() + 10); // the game loads all of it anew
+}
+
+TEST(HostPresents, OnlyBoughtCashIsGivenBackAndOnlyOnce) {
+	Game game;
+	game.makeTeam();
+	EXPECT_FALSE(game.ask("/player/rebate4Test.html")["success"].flag());
+	Player& player = game.host->player(1);
+	player.begin();
+	player.user.rechargeCount = 300;
+	player.commit();
+	EXPECT_TRUE(game.logIn()["data"]["rebateLinkEnabled"].flag());
+	EXPECT_EQ(game.ask("/player/rebate4Test.html")["data"]["amount"].integer(), 300);
+	EXPECT_FALSE(game.ask("/player/rebate4Test.html")["success"].flag());
+	EXPECT_FALSE(game.logIn()["data"]["rebateLinkEnabled"].flag());
+}
+
+} // namespace
