@@ -39,6 +39,13 @@ public:
 	virtual void autoRefreshView(const ListCoseResponse& response) = 0;
 };
 
+// "equipmentView": sends what was changed on the device once it closes.
+class EquipmentScreen {
+public:
+	virtual ~EquipmentScreen() = default;
+	virtual void syncFootballerEquipments() = 0;
+};
+
 // "charactorDetail": a footballer's card. With user footballer id 0 it shows a card that the player may not own.
 class FootballerDetailScreen {
 public:
@@ -61,6 +68,13 @@ public:
 	virtual void init(engine::Handler<> progressFinish, LoginCallback resultDelegate) = 0;
 	virtual void loadDataFinish(const LoginResult& result) = 0;
 	virtual void changeSpeed(std::int32_t speed) = 0;
+};
+
+// The controller of the guided first steps. While it leads the player, screens show no hints of their own.
+class GuidedTutorial {
+public:
+	virtual ~GuidedTutorial() = default;
+	virtual bool isDoingTask() const = 0;
 };
 
 // The layout "Prefabs/fightCapacityChangeAnimatiion": counts from the old to the new team strength and removes itself.
