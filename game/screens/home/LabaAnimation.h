@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <string>
+#include <vector>
+
+// The loudspeaker on the news button: it flickers twice and rests, for as long as there is unread news.
+class LabaAnimation : public Component {
+public:
+	void startAnimation() { restart(true); }
+	void stopAnimation() { restart(false); }
+
+protected:
+	void onStart() override;
+	void onUpdate() override;
+
+private:
+	BIND(LabaAnimation, mFPS, mLoop)
+
+	void restart(bool active);
+	void showFrame();
+
+	int mFPS = 10;
+	bool mLoop = true;
+	Ref<Sprite> mSprite;
+	std::vector<std::string> mSpriteNames;
+	double shownUntil = 0; // in real time: it runs on while the game's time stands
+	std::size_t mIndex = 0;
+	bool mActive = false;
+};

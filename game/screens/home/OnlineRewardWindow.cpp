@@ -1,0 +1,77 @@
+#include "game/screens/home/OnlineRewardWindow.h"
+
+#include "game/app/MainController.h"
+#include "game/app/display/ButtonChangeUtils.h"
+#include "game/app/rewards/RewardDetailCell.h"
+#include "game/data/App.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/reward/RewardDetailDao.h"
+#include "game/data/task/UserOnlineReward.h"
+#include "game/net/Net.h"
+#include "game/net/TypedResponse.h"
+#include "game/net/VHHttpRequest.h"
+
+#include "engine/core/Clock.h"
+#include "engine/core/Log.h"
+
+using engine::Clock;
+
+BOUND_MEMBERS(OnlineRewardWindow, receiveButton, receiveButtonLabel, rewards)
+BOUND_HANDLERS(OnlineRewardWindow, clickReceive, closeMyWindow)
+
+double OnlineRewardWindow::secondsUntil(const UserOnlineReward& reward) {
+	return App::sharedApp.onlineRewardTime + reward.target * 60.0 - Clock::localTime();
+}
+
+std::string OnlineRewardWindow::countdownText(double seconds) {
+	const auto whole = engine::roundToZero(seconds);
+	return engine::format("{0:00}:{1:00}", whole / 60 % 60, whole % 60);
+}
+
+void OnlineRewardWindow::initView(const UserOnlineReward* reward) {
+	uOnlineReward = reward;
+	if (!reward) return closeMyWindow();
+	time = reward->finished ? 0 : secondsUntil(*reward);
+	start("countDown", countDown());
+	const auto items = DaoManager::rewardDetailDao->listByRewardId(reward->rewardId);
+	for (std::size_t i = 0; i < rewards.size(); ++i) {
+		rewards[i]->setActive(i < items.size());
+		if (i < items.size()) rewards[i]->initCell(items[i]);
+	}
+}
+
+void OnlineRewardWindow::onUpdate() {
+	time -= Clock::frameTime();
+}
+
+Routine OnlineRewardWindow::countDown() {
+	if (time > 0) ButtonChangeUtils::changeToDisabledButton(*receiveButton, receiveButtonLabel.get(), "", false);
+	while (time > 0) {
+		receiveButtonLabel->setText(countdownText(time));
+		co_await seconds(0.5);
+	}
+	ButtonChangeUtils::changeToNormalButton(
+		*receiveButton, *receiveButtonLabel, interfaceText("common.receive"), false);
+}
+
+// The home screen's own countdown, which ends at the same time, marks the reward as finished.
+void OnlineRewardWindow::clickReceive() {
+	if (!uOnlineReward || !uOnlineReward->finished) return;
+	VHHttpRequest<VhDataChangeResponse>(Net::URL_RECEIVE_ONLINE_REWARD, {{"id", engine::toText(uOnlineReward->id)}},
+		true,
+		{&MainController::instance(), "online reward",
+			[window = Ref(this), rewardId = uOnlineReward->rewardId](
+				const VhDataChangeResponse& answer) { received(window, rewardId, answer); }})
+		.send();
+}
+
+// The player may have left the home screen meanwhile; the next reward counts from now on all the same.
+void OnlineRewardWindow::received(
+	Ref<OnlineRewardWindow> window, std::int64_t rewardId, const VhDataChangeResponse& answer) {
+	if (!answer.success) return engine::logWarning("receive online reward failed : " + answer.message);
+	App::sharedApp.onlineRewardTime = Clock::localTime();
+	if (!window) return;
+	MainController::instance().showRewardAnimation(rewardId, 0);
+	window->closeMyWindow();
+	std::exchange(window->refreshHandler, {})();
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <string>
+#include <vector>
+
+class RewardDetailCell;
+struct UserOnlineReward;
+struct VhDataChangeResponse;
+
+// The present for staying in the game, and how long it still takes. A part of the home screen, which hands it its own
+// reward and marks that as finished when its time is up.
+class OnlineRewardWindow : public Component {
+public:
+	Handlers<> refreshHandler; // called once, when the reward was received
+
+	void initView(const UserOnlineReward* uOnlineReward); // null hides the window
+	void closeMyWindow() { setActive(false); }
+
+	// Seconds until a reward is due. All of them count from the game's start, or from the last one received.
+	static double secondsUntil(const UserOnlineReward& reward);
+	static std::string countdownText(double seconds); // "05:59"; whole hours are left out
+
+protected:
+	void onUpdate() override;
+
+private:
+	BOUND(OnlineRewardWindow)
+
+	void clickReceive();
+	void showDue();
+	Routine countDown();
+	static void received(Ref<OnlineRewardWindow> window, std::int64_t rewardId, const VhDataChangeResponse& answer);
+
+	Ref<Button> receiveButton;
+	Ref<Label> receiveButtonLabel;
+	std::vector<Ref<RewardDetailCell>> rewards;
+	const UserOnlineReward* uOnlineReward = nullptr;
+	double time = 0; // seconds left
+};

@@ -1,0 +1,354 @@
+#include "game/screens/home/WelcomeController.h"
+
+#include "game/app/MainController.h"
+#include "game/app/services/MusicManager.h"
+#include "game/app/services/RedPointUtil.h"
+#include "game/app/widgets/WalletBar.h"
+#include "game/data/App.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/campaign/LegendChapterDao.h"
+#include "game/data/campaign/UserLegendChapterDao.h"
+#include "game/data/campaign/UserLegendTollgateDao.h"
+#include "game/data/competition/LeagueDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/TeamLevelDao.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/social/NewsDao.h"
+#include "game/data/social/UserMailDao.h"
+#include "game/data/task/UserOnlineRewardDao.h"
+#include "game/data/time/GameTime.h"
+#include "game/net/Net.h"
+#include "game/net/SyncUtil.h"
+#include "game/net/TypedResponse.h"
+#include "game/net/VHHttpRequest.h"
+#include "game/screens/home/LabaAnimation.h"
+#include "game/screens/home/OnlineRewardWindow.h"
+
+#include "engine/core/Clock.h"
+#include "engine/core/Log.h"
+
+#include <cmath>
+
+using engine::Spring;
+using engine::toText;
+
+BOUND_MEMBERS(WelcomeController, iconBgSprite, iconSprite, levelLabel, nameLabel, vipLevelLabel, fightCapacityLabel,
+	expSlider, walletInfoController, mailReminder, taskRedPoint, friendRedPoint, activityRedPoint,
+	firstRechargeRedPoint, signRedPoint, sevenDaysRedPoint, onlineRewardRedPoint, endlessRedPoint, propRedPoint,
+	recruitRedPoint, spallRedPoint, businessRedPoint, equipmentRedPoint, formationRedPoint, systemRedPoint, boxRedPoint,
+	devilTrainRedPoint, newsRedPoint, yuanfenRedPoint, newsButton, firstRechargeButton, leagueButton, leagueCountDown,
+	tutorialFinger, onlineRewardButton, onlineRewardCountDownLabel, onlineRewardWindow, boxButton, sevenDayRewardButton,
+	boxNormalSpriteObj, boxAnimationObj, boxOpenMenu, boxOpenTip, dynamicBgSprite, systemOpenMenu, systemOpenTip)
+BOUND_HANDLERS(WelcomeController, goToMatch, goToTransferMarket, goToTrainCamp, goToTeam, goToBusinessBuilding,
+	goToSpall, goToEquipment, goToActivity, goToRecharge, goToDataRanking, gotoLeagueHome, clickYuanfen,
+	clickEndlessPve, clickFirstRecharge, clickCashShop, clickIllustratedHandbook, clickPvp, clickSign, clickDevilTrain,
+	clickTollgate, clickFormation, clickPackage, clickSetting, clickFriend, clickAchievement, clickSevenDayReward,
+	clickCose, clickMail, clickStrategy, clickNews, clickOnlineReward, clickSystem, clickBox)
+
+namespace {
+
+constexpr float menuStrength = 10;
+constexpr float systemOpenY = -257, systemClosedY = -786;
+constexpr float boxOpenX = -143; // closed, it stands its own width to the left of it
+constexpr float firstDynamicX = 63, dynamicStep = 100;
+
+} // namespace
+
+void WelcomeController::onStart() {
+	VHConstanString::initViewLevelFromWelcome();
+	showNewsbtn = !DaoManager::newsDao->listAll().empty();
+	initView();
+	MusicManager::Instance().initDefaultBGM();
+	MainController::instance().startReceiveScrollMessage();
+}
+
+void WelcomeController::onUpdate() {
+	time -= engine::Clock::frameTime();
+	turnArrows();
+	checkAndroidBackPress();
+	if (std::exchange(MainController::instance().bShowFormation, false)) start("formation", showFormation());
+}
+
+void WelcomeController::initView() {
+	tutorialFinger->setActive(false);
+	const auto user = DaoManager::userDao->currentUser();
+	if (!user) return;
+	walletInfoController->refresh();
+	firstRechargeButton->setLooks(user->receiveFirstRechargeReward ? "recharge" : "first_recharge");
+	showLeague();
+	sevenDayRewardButton->setActive(user->isShowSevenDayLoginReward());
+	_initOnlineRrward();
+	showHeader(*user);
+	updateReminderStatus();
+	start("finger", initFinger());
+}
+
+void WelcomeController::showHeader(const User& user) {
+	iconBgSprite->setSprite(user.iconBg);
+	iconSprite->setSprite(user.icon);
+	levelLabel->setText("LV" + toText(user.level));
+	const auto level = DaoManager::teamLevelDao->getByLevel(user.level);
+	expSlider->setValue(level && level->exp > 0 ? float(user.exp) / float(level->exp) : 0);
+	nameLabel->setText(user.teamName);
+	vipLevelLabel->setText(toText(user.vipLevel));
+	fightCapacityLabel->setText(toText(user.totalFightCapacity));
+}
+
+void WelcomeController::_autoRefreshWalletInfoController() {
+	walletInfoController->refresh();
+}
+
+// Guides new players to the campaign, unless the tutorial already does.
+Routine WelcomeController::initFinger() {
+	co_await nextFrame();
+	for (;; co_await seconds(0.5)) {
+		const auto tollgate = DaoManager::userLegendTollgateDao->getLastLegendTollgate();
+		if (!tollgate) continue;
+		const auto chapter = DaoManager::legendChapterDao->getById(tollgate->chapterId);
+		if (!chapter) continue;
+		const auto* tutorial = dynamic_cast<GuidedTutorial*>(MainController::instance().tutorialController.get());
+		tutorialFinger->setActive(chapter->isChapterOne() && !(tutorial && tutorial->isDoingTask()));
+	}
+}
+
+// The league
+
+void WelcomeController::showLeague() {
+	const auto league = DaoManager::leagueDao->getActivateLeague();
+	if (!league) return;
+	leagueButton->setActive(true);
+	if (league->qualifierBeginTimeFormate > GameTime::instance().currentTime())
+		start("league", refreshLeagueTime(*league));
+}
+
+Routine WelcomeController::refreshLeagueTime(League league) {
+	for (;; co_await nextFrame()) {
+		const double left = league.qualifierBeginTimeFormate - GameTime::instance().currentTime();
+		if (left < 0) break;
+		const auto minutes = engine::roundToZero(left) / 60;
+		leagueCountDown->setText(engine::format("{0:00}:{1:00}", minutes / 60 % 24, minutes % 60));
+	}
+	leagueCountDown->setText(interfaceText("common.league"));
+}
+
+// The online reward
+
+void WelcomeController::_initOnlineRrward() {
+	showBoxBadge(false);
+	currentUserOnlineReward = DaoManager::userOnlineRewardDao->findLatestUnreceivedReward();
+	onlineRewardButton->setActive(currentUserOnlineReward.has_value());
+	onlineRewardRedPoint->setActive(false);
+	if (currentUserOnlineReward) {
+		time = currentUserOnlineReward->finished ? 0 : OnlineRewardWindow::secondsUntil(*currentUserOnlineReward);
+		start("online reward", refreshTime());
+	} else {
+		stop("online reward");
+		onlineRewardWindow->closeMyWindow();
+	}
+	initDynamicButtons();
+	_initRedPoint();
+}
+
+Routine WelcomeController::refreshTime() {
+	while (time > 0) {
+		onlineRewardCountDownLabel->setText(OnlineRewardWindow::countdownText(time));
+		co_await seconds(0.5);
+	}
+	time = 0;
+	onlineRewardCountDownLabel->setText(OnlineRewardWindow::countdownText(0));
+	onlineRewardRedPoint->setActive(true);
+	showBoxBadge(true);
+	if (currentUserOnlineReward && !currentUserOnlineReward->finished) finishOnlineReward();
+}
+
+// Whatever becomes of the report, the player may collect it: the server decides then.
+void WelcomeController::finishOnlineReward() {
+	currentUserOnlineReward->finished = true;
+	DaoManager::userOnlineRewardDao->update(*currentUserOnlineReward);
+	VHHttpRequest<VhDataChangeResponse>(Net::URL_FINISH_ONLINE_REWARD, {{"id", toText(currentUserOnlineReward->id)}},
+		false, {this, &WelcomeController::onlineRewardFinished})
+		.send();
+}
+
+void WelcomeController::onlineRewardFinished(const VhDataChangeResponse& answer) {
+	if (answer.success)
+		engine::logInfo("finish online reward success");
+	else
+		engine::logWarning("finish online reward failed : " + answer.message);
+}
+
+void WelcomeController::clickOnlineReward() {
+	onlineRewardWindow->setActive(true);
+	onlineRewardWindow->initView(currentUserOnlineReward ? &*currentUserOnlineReward : nullptr);
+	onlineRewardWindow->refreshHandler.clear();
+	onlineRewardWindow->refreshHandler.add({this, &WelcomeController::_initOnlineRrward});
+}
+
+// The red dots
+
+void WelcomeController::updateReminderStatus() {
+	const auto unread = DaoManager::userMailDao->getUnreadMailCount();
+	engine::logInfo("unreadmailCount=" + toText(unread));
+	mailReminder->setActive(unread > 0);
+}
+
+void WelcomeController::_initRedPoint() {
+	const auto user = DaoManager::userDao->currentUser();
+	if (!user) return;
+	const RedPoint record = RedPointUtil::fetchRedPoint();
+	friendRedPoint->setActive(record.friend_);
+	equipmentRedPoint->setActive(
+		(record.uniform || record.shoe || record.accessory) && RedPointUtil::showEquipmentRedPoint());
+	formationRedPoint->setActive(record.gk || record.df || record.mf || record.fw);
+	taskRedPoint->setActive(RedPointUtil::showTaskRedPoint());
+	sevenDaysRedPoint->setActive(RedPointUtil::showSevenDays(*user));
+	firstRechargeRedPoint->setActive(RedPointUtil::showFirstRecharge(*user));
+	signRedPoint->setActive(RedPointUtil::showSign(*user));
+	activityRedPoint->setActive(RedPointUtil::showWelcomeActivityRedPoint());
+	endlessRedPoint->setActive(RedPointUtil::showEndlessRankRedPoint());
+	propRedPoint->setActive(RedPointUtil::showPropRedPoint());
+	recruitRedPoint->setActive(RedPointUtil::showRecruitRedPoint());
+	spallRedPoint->setActive(RedPointUtil::shwoSpallRedPoint());
+	businessRedPoint->setActive(RedPointUtil::showBusinessRedPoint());
+	devilTrainRedPoint->setActive(RedPointUtil::showDevilTrainRedPoint());
+	yuanfenRedPoint->setActive(RedPointUtil::showYuanfenRedPoint());
+	if (showNewsbtn) updateNewsReminder();
+	systemRedPoint->setActive(propRedPoint->isActive() || record.friend_);
+	showBoxBadge(boxRedPoint->isActive() || sevenDaysRedPoint->isActive());
+}
+
+void WelcomeController::updateNewsReminder() {
+	newsButton->setActive(true);
+	const bool unread = RedPointUtil::showNewsRedPoint();
+	newsRedPoint->setActive(unread);
+	auto* loudspeaker = newsRedPoint->getAbove<LabaAnimation>();
+	if (!loudspeaker) return;
+	unread ? loudspeaker->startAnimation() : loudspeaker->stopAnimation();
+}
+
+void WelcomeController::showBoxBadge(bool shown) {
+	boxRedPoint->setActive(shown);
+	boxAnimationObj->setActive(shown);
+	boxNormalSpriteObj->setActive(!shown);
+}
+
+// The two menus
+
+void WelcomeController::initDynamicButtons() {
+	int count = 0;
+	for (const auto& button : {sevenDayRewardButton, onlineRewardButton}) {
+		if (!button->isActive()) continue;
+		const Vec3 place = button->position();
+		button->setPosition({firstDynamicX + dynamicStep * float(count++), place.y, place.z});
+	}
+	dynamicWidth = dynamicStep * float(count + 1);
+	// The panel lies on its side, at three quarters of its size.
+	dynamicBgSprite->setSize({dynamicBgSprite->width(), std::round(dynamicWidth * 4 / 3)});
+	dynamicWidth += 20;
+	Spring::stop(*boxOpenMenu);
+	boxOpenMenu->setPosition({openBox ? boxOpenX : boxOpenX - dynamicWidth, 0, 0});
+	if (boxMenuRunning) boxMenuStands();
+	boxButton->setActive(count > 0);
+}
+
+void WelcomeController::clickSystem() {
+	openSystem = !openSystem;
+	systemMenuRunning = true;
+	Spring::begin(*systemOpenMenu, {0, openSystem ? systemOpenY : systemClosedY, 0}, menuStrength,
+		{this, &WelcomeController::systemMenuStands});
+}
+
+void WelcomeController::clickBox() {
+	openBox = !openBox;
+	boxMenuRunning = true;
+	Spring::begin(*boxOpenMenu, {openBox ? boxOpenX : boxOpenX - dynamicWidth, 0, 0}, menuStrength,
+		{this, &WelcomeController::boxMenuStands});
+}
+
+// They point the other way when the menu is open.
+void WelcomeController::turnArrows() {
+	if (systemMenuRunning)
+		systemOpenTip->setRotation(
+			{(systemOpenMenu->position().y - systemClosedY) / (systemOpenY - systemClosedY) * 180, 0, 0});
+	if (boxMenuRunning)
+		boxOpenTip->setRotation({0, (boxOpenMenu->position().x - boxOpenX + dynamicWidth) / dynamicWidth * 180, 0});
+}
+
+void WelcomeController::systemMenuStands() {
+	turnArrows();
+	systemMenuRunning = false;
+}
+
+void WelcomeController::boxMenuStands() {
+	turnArrows();
+	boxMenuRunning = false;
+}
+
+// The buttons
+
+bool WelcomeController::go(const char* viewName) {
+	return MainController::instance().gotoView(viewName);
+}
+
+void WelcomeController::popAndRefresh(const char* viewName) {
+	MainController::instance().popView(viewName, {this, &WelcomeController::initView});
+}
+
+void WelcomeController::goToEquipment() {
+	SceneParameters::EQUIPMENT_FOOTBALLER_ID = 0;
+	if (!go(VHConstanString::VIEW_EQUIPMENT)) return;
+	auto* equipment = MainController::instance().currentViewAs<EquipmentScreen>();
+	if (!equipment) return;
+	BaseView* view = MainController::instance().currentView();
+	view->_closeHandler.add({view, "sync", [equipment] { equipment->syncFootballerEquipments(); }});
+}
+
+void WelcomeController::clickYuanfen() {
+	SceneParameters::NEW_STONES.clear();
+	go(VHConstanString::VIEW_YUANFEN_DECORATE);
+}
+
+void WelcomeController::clickFirstRecharge() {
+	const auto user = DaoManager::userDao->currentUser();
+	go(user && user->receiveFirstRechargeReward ? VHConstanString::VIEW_RECHARGE
+												: VHConstanString::VIEW_FIRST_RECHARGE);
+}
+
+void WelcomeController::clickTollgate() {
+	if (const auto chapter = DaoManager::userLegendChapterDao->getLastUserChapter())
+		SceneParameters::PVE_CHAPTER_ID = chapter->id;
+	go(VHConstanString::VIEW_LEGEND_MATCH_CHAPTER);
+}
+
+void WelcomeController::clickFormation() {
+	SceneParameters::FORMATION_YUANFEN = false;
+	MainController::instance().popView(
+		VHConstanString::VIEW_TEAM_FORMATION, {this, &WelcomeController::_closeFormation});
+}
+
+void WelcomeController::_closeFormation() {
+	SyncUtil::syncTeamFormation({this, &WelcomeController::initView});
+}
+
+// A lost match has suggested to look at the formation.
+Routine WelcomeController::showFormation() {
+	co_await seconds(0.2);
+	MainController::instance().popView(VHConstanString::VIEW_TEAM_FORMATION);
+}
+
+void WelcomeController::clickCose() {
+	engine::logInfo("click cose++++");
+	MainController::instance().popView(VHConstanString::VIEW_COSE);
+}
+
+void WelcomeController::clickMail() {
+	MainController::instance().popView(VHConstanString::VIEW_MAIL);
+}
+
+void WelcomeController::clickStrategy() {
+	MainController::instance().popView(VHConstanString::VIEW_STRATEGY);
+}
+
+void WelcomeController::clickNews() {
+	MainController::instance().popView(VHConstanString::VIEW_APP_NEWS, {this, &WelcomeController::updateNewsReminder});
+}
