@@ -62,20 +62,7 @@ void renewTables(const std::string& file, const std::string& template_) {
 	std::filesystem::rename(fresh, file);
 }
 
-std::vector<void (*)(Player&)>& midnightWork() {
-	static std::vector<void (*)(Player&)> all;
-	return all;
-}
-
 } // namespace
-
-Midnight::Midnight(void (*work)(Player&)) {
-	midnightWork().push_back(work);
-}
-
-void Midnight::run(Player& player) {
-	for (const auto work : midnightWork()) work(player);
-}
 
 Player::Player(const std::string& file, const std::string& template_, std::int64_t id) : id(id) {
 	const auto stamp = std::filesystem::last_write_time(template_);

@@ -128,6 +128,8 @@ private:
 			return row.legendChapterId;
 		else if constexpr (requires { row.activityId; })
 			return row.activityId;
+		else if constexpr (requires { row.formationId; })
+			return row.formationId;
 		else
 			return 0;
 	}
@@ -157,11 +159,30 @@ private:
 	bool reloads = false;
 };
 
-// What is done at the first request of a new day, registered from the file of the routes concerned.
-class Midnight {
+// What is done for a player on some occasion, registered from the file of the routes concerned.
+template <class Occasion>
+class Custom {
 public:
-	explicit Midnight(void (*work)(Player&));
-	static void run(Player& player);
+	using Work = void (*)(Player&);
+
+	explicit Custom(Work work) { all().push_back(work); }
+	static void run(Player& player) {
+		for (const Work work : all()) work(player);
+	}
+
+private:
+	static std::vector<Work>& all() {
+		static std::vector<Work> works;
+		return works;
+	}
+};
+// The first request of a new day.
+struct Midnight : Custom<Midnight> {
+	using Custom::Custom;
+};
+// The team has reached another level, or begins with the first.
+struct LevelUp : Custom<LevelUp> {
+	using Custom::Custom;
 };
 
 // Writes the versions of the host's tables into the members of those names.

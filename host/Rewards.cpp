@@ -199,5 +199,6 @@ void addExperience(Player& player, std::int64_t exp) {
 		user.exp -= present->exp; // it counts from the level's beginning
 		++user.level;
 		user.packageSize += next->packageLimit - present->packageLimit;
+		LevelUp::run(player);
 	}
 }

@@ -9,6 +9,7 @@
 #include "game/data/shop/GrowthFundDetailDao.h"
 #include "game/data/shop/WelfareConfigDao.h"
 #include "game/data/squad/FormationDao.h"
+#include "game/data/squad/UserFormationDao.h"
 #include "game/data/task/AchievementDao.h"
 #include "game/data/task/SignRewardDao.h"
 #include "game/net/responses/Login.h"
@@ -17,11 +18,12 @@
 #include "host/Route.h"
 #include "host/Squad.h"
 
+#include <algorithm>
+
 namespace {
 
 constexpr std::int64_t newTeamReward = 1, loanReward = 2;
 constexpr std::size_t longestName = 15;
-constexpr std::int64_t firstTollgate = 50101;
 
 template <class Row>
 std::vector<Row> all(const char* order = "id") {
@@ -91,22 +93,21 @@ void addLadders(Player& player) {
 	}
 }
 
-void addProgress(Player& player) {
-	UserLegendTollgate tollgate;
-	tollgate.legendTollgateId = firstTollgate;
-	tollgate.enabled = true;
-	player.add(tollgate);
-	UserLegendChapter chapter;
-	chapter.legendChapterId =
-		engine::Database::current().scalar("select chapterId from LegendTollgate where id = ?", {firstTollgate});
-	player.add(chapter);
+void openFormations(Player& player) {
+	const std::vector<UserFormation> open = DaoManager::userFormationDao->rows();
 	for (const Formation& formation : all<Formation>()) {
 		if (formation.unlockLevel > player.user.level) continue;
+		if (std::ranges::find(open, formation.id, &UserFormation::formationId) != open.end()) continue;
 		UserFormation row;
 		row.userId = player.id;
 		row.formationId = formation.id;
 		player.add(row);
 	}
+}
+const LevelUp openAtLevel(openFormations);
+
+void addProgress(Player& player) {
+	LevelUp::run(player);
 	UserVipRecord vip;
 	vip.id = player.newId();
 	player.add(vip);

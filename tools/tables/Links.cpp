@@ -54,7 +54,7 @@ const std::vector<Link> links{
 	{"LegendChapter", "reward3", "Reward", "id", true},
 	{"LegendTollgate", "chapterId", "LegendChapter"},
 	{"LegendTollgate", "drawRewardId", "Reward", "id", true},
-	{"LegendTollgate", "firstWinRewardId", "Reward", "id", true},
+	{"LegendTollgate", "firstWinRewardId", "Reward"},
 	{"LegendTollgate", "formationId", "Formation", "id", true},
 	{"LegendTollgate", "loseRewardId", "Reward", "id", true},
 	{"LegendTollgate", "winRewardId", "Reward", "id", true},

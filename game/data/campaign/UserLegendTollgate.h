@@ -8,8 +8,10 @@
 
 // A tollgate that the player has reached.
 struct UserLegendTollgate : CachObject {
+	static constexpr std::int32_t NOT_PLAYED = -1;
+
 	std::int64_t legendTollgateId = 0;
-	std::int32_t score = 0; // 0 lost, 1 drawn, 3 won
+	std::int32_t score = 0; // the best result: 0 lost, 1 drawn, 3 won
 	std::int32_t starLevel = 0;
 	bool canSweep = false; // can be passed without a match
 	std::int32_t todayPlayTimes = 0;

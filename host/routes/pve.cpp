@@ -1,0 +1,265 @@
+// The campaign: matches against the tollgates, sweeps without a match, and the reward boxes of the chapters.
+
+#include "game/data/campaign/LegendTollgateDao.h"
+#include "game/data/campaign/UserLegendChapterDao.h"
+#include "game/data/campaign/UserLegendTollgateDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/reward/RewardDetailDao.h"
+#include "game/data/reward/RewardType.h"
+#include "game/data/rules/ChapterBox.h"
+#include "game/data/rules/TollgatePlays.h"
+#include "game/data/rules/TollgateReward.h"
+#include "game/data/shop/BuyTimesCost.h"
+#include "game/data/shop/Prop.h"
+#include "game/net/responses/Tollgate.h"
+#include "host/Matches.h"
+#include "host/Rewards.h"
+#include "host/Route.h"
+#include "host/Squad.h"
+
+#include <algorithm>
+#include <tuple>
+#include <utility>
+
+namespace {
+
+// A tollgate and what the player has reached at it.
+struct Attempt {
+	LegendTollgate tollgate;
+	UserLegendTollgate reached;
+};
+
+Attempt reach(const Form& form) {
+	const std::int64_t id = form.number("tollgateId");
+	const auto tollgate = DaoManager::legendTollgateDao->getById(id);
+	const auto reached = DaoManager::userLegendTollgateDao->getByTollgateId(id);
+	demand(tollgate && reached && reached->enabled, "You haven't come that far yet.");
+	return {*tollgate, *reached};
+}
+
+void buyPlays(Player& player, Attempt& attempt, std::int64_t count) {
+	const TollgatePlays plays(attempt.tollgate, attempt.reached, player.gameData(), player.vip());
+	demand(count > 0 && count <= plays.purchasable, "No more plays are for sale today.");
+	const auto ladder = BuyTimesCost::getBuyTimesCostTypeByTollgateType(attempt.tollgate.type);
+	for (; count > 0; --count) player.payCash(player.priceOf(*ladder, ++attempt.reached.todayBuyedTimes));
+	player.update(attempt.reached);
+}
+
+// What a match takes, and a sweep as well.
+void takePlay(Player& player, Attempt& attempt) {
+	const TollgatePlays plays(attempt.tollgate, attempt.reached, player.gameData(), player.vip());
+	demand(!plays.ranOut(), "No play is left today.");
+	if (player.user.level < attempt.tollgate.requiredLevel)
+		throw Refusal("Your team has to reach level " + std::to_string(attempt.tollgate.requiredLevel) + " first.",
+			VHResponse::CODE_FAILED_LEVEL_LIMIT);
+	demandRoom(player);
+	player.payPvePower(attempt.tollgate.power);
+	++attempt.reached.todayPlayTimes;
+	player.update(attempt.reached);
+}
+
+// The match that the game plays at present, or has just played.
+struct CampaignMatch {
+	std::int64_t id = 0;
+	std::int64_t tollgateId = 0;
+	std::optional<TollgateFinishedResponseData> end;
+	FIELDS(CampaignMatch, id, tollgateId, end)
+
+	static CampaignMatch ofPlayer(const Player& player) {
+		const std::string text = player.note("campaignMatch");
+		return text.empty() ? CampaignMatch() : engine::fromJson<CampaignMatch>(text);
+	}
+	void keep(Player& player) const { player.setNote("campaignMatch", engine::toJson(*this)); }
+};
+
+TollgateStartResponse open(Player& player, const Attempt& attempt) {
+	const CampaignMatch match{player.newId(), attempt.tollgate.id, {}};
+	match.keep(player);
+	TollgateStartResponse response;
+	response.data.userLegendTollgateRecordId = match.id;
+	response.data.changeResult = player.change();
+	return response;
+}
+
+TollgateStartResponse tollgateStart(Player& player, const Form& form) {
+	Attempt next = reach(form);
+	takePlay(player, next);
+	return open(player, next);
+}
+ROUTE("/pve/tollgateStart.html", tollgateStart)
+
+TollgateStartResponse tollgateBuyStart(Player& player, const Form& form) {
+	Attempt next = reach(form);
+	buyPlays(player, next, 1);
+	takePlay(player, next);
+	return open(player, next);
+}
+ROUTE("/pve/tollgateBuyStart.html", tollgateBuyStart)
+
+VhDataChangeResponse buyTollgatrChallengeChance(Player& player, const Form& form) {
+	Attempt next = reach(form);
+	buyPlays(player, next, form.number("count"));
+	VhDataChangeResponse response;
+	response.data = player.change();
+	return response;
+}
+ROUTE("/pve/buyTollgatrChallengeChance.html", buyTollgatrChallengeChance)
+
+// Opens everything that the player has earned by wins and team level. Chapters open one tollgate after the other. The
+// elite comes out when its key tollgate is won: each team from its level on, to be played once the one before is beaten.
+void openTollgates(Player& player) {
+	std::vector<LegendTollgate> tollgates = DaoManager::legendTollgateDao->rows();
+	std::ranges::sort(tollgates, {}, [](const LegendTollgate& tollgate) {
+		return std::tuple(tollgate.type, tollgate.chapterId, tollgate.tollgateIndex);
+	});
+	const bool eliteIsOut = DaoManager::userLegendTollgateDao->checkUnlockEliteTollgate();
+	std::string type;
+	bool beaten = true; // the one before, if there is any
+	for (const LegendTollgate& tollgate : tollgates) {
+		if (std::exchange(type, tollgate.type) != tollgate.type) beaten = true;
+		const bool levelReached = player.user.level >= tollgate.requiredLevel;
+		const bool chapter = type == LegendTollgate::TYPE_PVE_NORMAL, elite = type == LegendTollgate::TYPE_PVE_ELITE;
+		const bool open = chapter ? beaten : levelReached && (!elite || eliteIsOut);
+		auto reached = DaoManager::userLegendTollgateDao->getById(tollgate.id);
+		if (open && !reached) {
+			reached.emplace();
+			reached->legendTollgateId = tollgate.id;
+			reached->score = UserLegendTollgate::NOT_PLAYED;
+			reached->enabled = !elite || beaten;
+			player.add(*reached);
+			if (chapter && !DaoManager::userLegendChapterDao->getById(tollgate.chapterId)) {
+				UserLegendChapter row;
+				row.legendChapterId = tollgate.chapterId;
+				player.add(row);
+			}
+		} else if (reached && !reached->enabled && beaten) {
+			reached->enabled = true;
+			player.update(*reached);
+		}
+		beaten = reached && reached->score == 3;
+	}
+}
+const LevelUp reachTollgates(openTollgates);
+
+// The best result counts, and the chapter has as many points as its tollgates have stars.
+void noteResult(Player& player, Attempt& attempt, const MatchReport& report) {
+	UserLegendTollgate& reached = attempt.reached;
+	reached.score = std::max(reached.score, report.points());
+	reached.starLevel = std::max(reached.starLevel, report.stars());
+	reached.canSweep = reached.score == 3;
+	player.update(reached);
+	if (auto chapter = DaoManager::userLegendChapterDao->getById(attempt.tollgate.chapterId)) {
+		chapter->score = 0;
+		for (const LegendTollgateView& tollgate : DaoManager::legendTollgateDao->listAll(attempt.tollgate.chapterId))
+			chapter->score += tollgate.starLevel;
+		player.update(*chapter);
+	}
+	openTollgates(player);
+}
+
+std::vector<RewardDetail> rewardOf(const Attempt& attempt, const MatchReport& report) {
+	const auto items = [](std::int64_t reward) { return DaoManager::rewardDetailDao->listByRewardId(reward); };
+	if (report.abandoned()) return {};
+	if (report.points() == 0) return items(attempt.tollgate.loseRewardId);
+	if (report.points() == 1) return items(attempt.tollgate.drawRewardId);
+	std::vector<RewardDetail> won = items(rewardOfWin(attempt.tollgate, attempt.reached.score));
+	for (const RewardDetail& item : items(firstWinExtra(attempt.tollgate, attempt.reached.score))) won.push_back(item);
+	return won;
+}
+
+// The summaries of rewards have the same members, but for their sizes.
+RewardResultResponseData summary(const RewardResult& result) {
+	return engine::JsonValue::of(result).to<RewardResultResponseData>();
+}
+
+TollgateFinishedResponseData settle(Player& player, Attempt attempt, const MatchReport& report) {
+	TollgateFinishedResponseData end;
+	end.myScore = report.goals;
+	end.opponentScore = report.conceded;
+	end.score = report.points();
+	end.starLevel = report.stars();
+	end.gameFinishType = report.finishType;
+	end.rewardResult = summary(grantForMatch(player, rewardOf(attempt, report), true));
+	noteResult(player, attempt, report);
+	return end;
+}
+
+// A game that got no answer asks again: it hears the same result, and loads what it has missed.
+TollgateFinishedResponse tollgateFinished(Player& player, const Form& form) {
+	const MatchReport report(
+		form, {"tollgateId", "myScore", "opponentScore", "userLegendTollgateRecordId", "finishType"});
+	CampaignMatch match = CampaignMatch::ofPlayer(player);
+	demand(match.id != 0 && match.id == form.number("userLegendTollgateRecordId") &&
+			match.tollgateId == form.number("tollgateId"),
+		"That match doesn't count any more.");
+	if (match.end)
+		player.reload();
+	else {
+		match.end = settle(player, reach(form), report);
+		match.keep(player);
+	}
+	TollgateFinishedResponse response;
+	response.data = *match.end;
+	response.data.changeResult = player.change();
+	return response;
+}
+ROUTE("/pve/tollgateFinished.html", tollgateFinished)
+
+TollgateSweepResponse sweep(Player& player, Attempt attempt) {
+	demand(attempt.reached.canSweep, "Win this match first.");
+	addProp(player, Prop::SWEEP_PROP_ID, -1);
+	takePlay(player, attempt);
+	TollgateSweepResponse response;
+	response.data.rewardResult = summary(
+		grantForMatch(player, DaoManager::rewardDetailDao->listByRewardId(attempt.tollgate.winRewardId), false));
+	response.data.changeResult = player.change();
+	return response;
+}
+
+TollgateSweepResponse sweepTollgate(Player& player, const Form& form) {
+	return sweep(player, reach(form));
+}
+ROUTE("/pve/sweepTollgate.html", sweepTollgate)
+
+TollgateSweepResponse buyAndSweepTollgate(Player& player, const Form& form) {
+	Attempt next = reach(form);
+	buyPlays(player, next, 1);
+	return sweep(player, next);
+}
+ROUTE("/pve/buyAndSweepTollgate.html", buyAndSweepTollgate)
+
+VhDataChangeResponse legendChapterPassReward(Player& player, const Form& form) {
+	const std::int64_t id = form.number("legendChapterId"), index = form.number("rewardIndex");
+	const auto chapter = DaoManager::userLegendChapterDao->getByChapterId(id);
+	demand(chapter && index >= 0 && index < ChapterBox::COUNT, "You haven't come that far yet.");
+	const ChapterBox box(*chapter, player.gameData(), int(index));
+	demand(!box.received, "You have had that already.");
+	demand(box.full, "You haven't enough stars yet.");
+
+	const auto items = DaoManager::rewardDetailDao->listByRewardId(box.rewardId);
+	std::int32_t footballers = 0;
+	for (const RewardDetail& item : items)
+		if (item.type == RewardType::FOOTBALLER) footballers += item.amount;
+	if (footballers > 0) demandRoom(player, footballers);
+	grant(player, items);
+
+	UserLegendChapter reached = *DaoManager::userLegendChapterDao->getById(id);
+	bool* const received[] = {&reached.reward1Received, &reached.reward2Received, &reached.reward3Received};
+	*received[index] = true;
+	player.update(reached);
+	VhDataChangeResponse response;
+	response.data = player.change();
+	return response;
+}
+ROUTE("/pve/legendChapterPassReward.html", legendChapterPassReward)
+
+void renewPlays(Player& player) {
+	for (UserLegendTollgate& reached : DaoManager::userLegendTollgateDao->rows()) {
+		if (reached.todayPlayTimes == 0 && reached.todayBuyedTimes == 0) continue;
+		reached.todayPlayTimes = reached.todayBuyedTimes = 0;
+		player.update(reached);
+	}
+}
+const Midnight renewAtMidnight(renewPlays);
+
+} // namespace
