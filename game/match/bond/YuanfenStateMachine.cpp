@@ -1,22 +1,30 @@
 #include "game/match/bond/YuanfenStateMachine.h"
 
-#include "game/data/bond/YuanfenView.h"
+#include "game/match/bond/YuanfenState.h"
 
 namespace zuqiu {
-
-class YuanfenState {};
 
 YuanfenStateMachine::YuanfenStateMachine() = default;
 YuanfenStateMachine::~YuanfenStateMachine() = default;
 
-void YuanfenStateMachine::init(Qiudui&, const std::vector<YuanfenView>&) {}
+void YuanfenStateMachine::init(Qiudui& qiudui, const std::vector<YuanfenView>& yuanfens) {
+	clearStates();
+	for (const YuanfenView& yuanfen : yuanfens) states.push_back(std::make_unique<YuanfenState>(qiudui, yuanfen));
+}
 
-void YuanfenStateMachine::excuteOnce(MainType, const MatchEvent&) {}
+void YuanfenStateMachine::excuteOnce(MainType mainType, const MatchEvent& event) {
+	for (const auto& state : states) state->excuteOnce(mainType, event);
+}
 
-void YuanfenStateMachine::excuteEveryFrame() {}
+void YuanfenStateMachine::excuteEveryFrame() {
+	for (const auto& state : states) state->excuteEveryFrame();
+}
 
-std::vector<YuanfenState*> YuanfenStateMachine::allDynamicYuanfen() const {
-	return {};
+std::vector<const YuanfenView*> YuanfenStateMachine::allDynamicYuanfen() const {
+	std::vector<const YuanfenView*> records;
+	for (const auto& state : states)
+		if (state->yuanfenData().isDynamic()) records.push_back(&state->yuanfenData());
+	return records;
 }
 
 void YuanfenStateMachine::clearStates() {

@@ -21,8 +21,8 @@ public:
 	void init(Qiudui& qiudui, const std::vector<YuanfenView>& yuanfens);
 	void excuteOnce(MainType mainType, const MatchEvent& event);
 	void excuteEveryFrame();
-	std::vector<YuanfenState*> allDynamicYuanfen() const;
-	void clearStates();
+	std::vector<const YuanfenView*> allDynamicYuanfen() const; // those with a badge
+	void clearStates();                                        // ends nothing: the team's modifiers are cleared too
 
 	std::vector<std::unique_ptr<YuanfenState>> states;
 };

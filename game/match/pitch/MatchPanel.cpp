@@ -24,6 +24,11 @@ void MatchPanel::prepare(const MatchInput& input) {
 	zhedang->setActive(false);
 }
 
+void MatchPanel::clear() {
+	for (const auto& row : {leftYuanfenGrid, rightYuanfenGrid}) row->node().destroyChildren();
+	yuanfenMsg->clear();
+}
+
 static void whistle() {
 	MusicManager::Instance().playQiuchangEffect("sound_shaozi", false);
 }

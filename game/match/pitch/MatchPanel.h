@@ -6,6 +6,7 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Sprite.h"
+#include "game/match/bond/YuanfenMsg.h"
 
 #include <string>
 
@@ -22,6 +23,7 @@ public:
 	void prepare(const MatchInput& input); // hides all that a match shows only later
 	void showTeams(const MatchInput& input);
 	void hideBanners();
+	void clear(); // what the match has put on it
 	void showScore(int myScore, int opponentScore);
 	void showTime(const std::string& time);
 	void setShemenEnabled(bool enabled);
@@ -40,6 +42,8 @@ public:
 	engine::Ref<engine::Node> skipTip, tuoguanTip; // beside the buttons until they were pressed once
 	engine::Ref<engine::Sprite> zhedang;           // the shade behind a skill
 	engine::Ref<engine::Grid> skillButtons;
+	engine::Ref<engine::Grid> leftYuanfenGrid, rightYuanfenGrid; // badges of the bonds, the user's on the left
+	engine::Ref<YuanfenMsg> yuanfenMsg;
 
 private:
 	void shemen();
@@ -56,8 +60,8 @@ private:
 
 	BIND(MatchPanel, saichangView, myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel,
 		myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite, shemenButton, skipButton, abandonButton,
-		tuoguanSprite, skipTip, tuoguanTip, zhedang, skillButtons, halfSprite, goalSkeletonAnimation,
-		jueShaSkeletonAnimation)
+		tuoguanSprite, skipTip, tuoguanTip, zhedang, skillButtons, leftYuanfenGrid, rightYuanfenGrid, yuanfenMsg,
+		halfSprite, goalSkeletonAnimation, jueShaSkeletonAnimation)
 	HANDLERS(MatchPanel, shemen, pressJiasu, releaseJiasu, clickTuoguan, skip, abandon)
 };
 

@@ -40,6 +40,7 @@ public:
 	static constexpr const char* FLAG_SKIP_PRE = "qiuchangSkip_"; // with the user's id: he has skipped a match
 	static constexpr const char* FLAG_TUOGUAN_PRE = "qiuchangTuoguan_";
 	static constexpr const char* FLAG_TUOGUAN_ON = "qiuchangTuoguanOn";
+	static constexpr const char* SEPERATE = "_"; // between the values that a result is signed with
 
 	Qiuchang();
 	~Qiuchang() override;

@@ -199,6 +199,7 @@ void Qiuchang::clearQiuchang() {
 	skillBtns.clear();
 	if (skillRobot) skillRobot->Clear();
 	if (screen) screen->destroyChildren();
+	if (panel) panel->clear();
 	node().destroyChildren();
 }
 

@@ -267,7 +267,7 @@ void Qiudui::yuanfenExcute(MainType mainType, const MatchEvent& event) {
 	yuanfenStateMachine.excuteOnce(mainType, event);
 }
 
-std::vector<YuanfenState*> Qiudui::allDynamicYuanfen() const {
+std::vector<const YuanfenView*> Qiudui::allDynamicYuanfen() const {
 	return yuanfenStateMachine.allDynamicYuanfen();
 }
 

@@ -21,7 +21,6 @@ class Qiuchang;
 class Qiumen;
 class Qiuyuan;
 class Shoumenyuan;
-class YuanfenState;
 class Yundongyuan;
 class Zhenrong;
 
@@ -76,7 +75,7 @@ public:
 	void jusang();
 	void clearQiudui();
 	void hanhua(int random);
-	std::vector<YuanfenState*> allDynamicYuanfen() const;
+	std::vector<const YuanfenView*> allDynamicYuanfen() const;
 	void yuanfenExcute(MainType mainType, const MatchEvent& event = {});
 
 protected:

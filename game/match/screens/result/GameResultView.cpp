@@ -213,16 +213,23 @@ Routine GameResultView::showArenaPlace() {
 			record.challengeBeforeRank, record.challengeAfterRank - record.challengeBeforeRank);
 }
 
+// The record of a won match, with its stars, comes among the changes.
+static int leagueStars(const std::optional<DataChangeResponseData>& change) {
+	const bool hasRecord =
+		change && change->update && change->update->userLeagueRecords && !change->update->userLeagueRecords->empty();
+	return hasRecord ? change->update->userLeagueRecords->front().starLevel : 0;
+}
+
 void GameResultView::showLeague() {
 	const LeagueMatchFinishResponseData& data = leagueResponse->data;
 	if (!showScore(*leagueResponse, data.challengeScore, data.opponentScore)) return;
-	const int starLevel = std::min(data.challengeScore - data.opponentScore, 3);
 	leagueIntegral->setActive(data.increaseIntegral != 0);
 	leagueIntegral->setText((data.increaseIntegral > 0 ? "+" : "") + std::to_string(data.increaseIntegral));
 	leagueIntegral->color = data.increaseIntegral > 0 ? ColorUtils::labelGreen : ColorUtils::labelRed;
 	start("outcome",
-		showOutcome(
-			judge(isAbandoned(data.gameFinishType), data.challengeScore, data.opponentScore, starLevel, true), {}));
+		showOutcome(judge(isAbandoned(data.gameFinishType), data.challengeScore, data.opponentScore,
+						leagueStars(data.changeResult), true),
+			{}));
 }
 
 // The ways out

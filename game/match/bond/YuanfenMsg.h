@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/layout/Binding.h"
+#include "engine/widgets/Arrange.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/Sprite.h"
+
+struct YuanfenView;
+
+namespace zuqiu {
+
+class Qiudui;
+
+// Names a bond that has just acted, and says what it does. It slides in.
+class YuanfenMsgCell : public engine::Component {
+public:
+	engine::Handlers<engine::Node&> endShowHandler; // it has arrived
+
+	void show(const YuanfenView& yuanfen);
+
+private:
+	void endShow() { endShowHandler(node()); }
+
+	engine::Ref<engine::Node> container;
+	engine::Ref<engine::Sprite> stoneSprite, titleSprite;
+	engine::Ref<engine::Label> nameLabel, descLabel;
+
+	BIND(YuanfenMsgCell, container, stoneSprite, titleSprite, nameLabel, descLabel)
+};
+
+// What the bonds of both sides have done, each side's messages in a column of their own; they leave after a while.
+class YuanfenMsg : public engine::Component {
+public:
+	void showYuanfenMsg(const Qiudui& qiudui, const YuanfenView& yuanfen);
+	void clear();
+
+private:
+	void endShowMsg(engine::Node& cell);
+
+	engine::Ref<engine::Grid> leftGrid, rightGrid; // the user's side is left
+
+	BIND(YuanfenMsg, leftGrid, rightGrid)
+};
+
+} // namespace zuqiu
