@@ -3,6 +3,10 @@
 #include "game/app/MainController.h"
 #include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
+#include "game/net/Net.h"
+#include "game/net/VHResponse.h"
+
+#include "engine/core/Log.h"
 
 void BaseController::showToastMessage(const std::string& message) {
 	if (!message.empty()) toast->showToastMessage(message);
@@ -72,4 +76,31 @@ void BaseController::changeAccount() {
 void BaseController::resetGridPanelPosition(Node& dragObject, float panelLeftPosition, float panelTopPosition) {
 	if (auto* scrollView = dragObject.getAbove<ScrollView>())
 		scrollView->springTo({panelLeftPosition, panelTopPosition}, 100);
+}
+
+void BaseController::responseError(std::int32_t code, const std::string& message) {
+	MainController& main = MainController::instance();
+	switch (code) {
+	case VHResponse::CODE_FAILED:
+		return showToastMessage(message);
+	case VHResponse::CODE_FAILED_TO_LOGIN:
+		if (main.currentView() && main.currentView()->viewName == VHConstanString::VIEW_LOGIN) return;
+		engine::logInfo(">>>relogin");
+		showToastMessage(message);
+		Net::clearAllCookies();
+		return PlatformServices::current().doLogout();
+	case VHResponse::CODE_FAILED_CASH_NOT_ENOUGH:
+		return showConfirm(interfaceText("common.notEnoughCash"), {&main, &MainController::gotoRecharge});
+	case VHResponse::CODE_FAILED_PACKAGE_FULL:
+		main.popView(VHConstanString::VIEW_PACKAGE_FULL);
+		return;
+	case VHResponse::CODE_FAILED_PVE_POWER_NOT_ENOUGH:
+		return showPowerConfirmView(true);
+	case VHResponse::CODE_FAILED_PVP_POWER_NOT_ENOUGH:
+		return showPowerConfirmView(false);
+	case VHResponse::CODE_FAILED_LEVEL_LIMIT:
+		return showAlert(message);
+	default:
+		return; // the sender alone decides
+	}
 }

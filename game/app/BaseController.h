@@ -6,21 +6,24 @@
 #include "game/app/overlays/LoadingViewScript.h"
 #include "game/app/overlays/ScrollMessageViewScript.h"
 #include "game/app/overlays/VHToastAnimation.h"
+#include "game/net/RequestController.h"
 
 #include <cstdint>
 #include <string>
 
 // The overlays that stand above all screens for the whole run, and the one-line ways to use them.
-class BaseController : public Component {
+class BaseController : public Component, public RequestController {
 public:
-	void showToastMessage(const std::string& message); // an empty one shows nothing
+	Component& component() override { return *this; }
+
+	void showToastMessage(const std::string& message) override; // an empty one shows nothing
 	const std::string& lastToast() const { return toast->lastMessage(); }
 
 	// The veil blocks the screen while requests run. Each show needs one hide.
-	void showLoadingView();
-	void showRankPairLoadingView();     // looks for an opponent
-	void showRemainActiveLoadingView(); // without a time limit
-	void hideLoadingView();
+	void showLoadingView() override;
+	void showRankPairLoadingView() override; // looks for an opponent
+	void showRemainActiveLoadingView();      // without a time limit
+	void hideLoadingView() override;
 
 	// A message with one button. `okMessage` is the button's text, by default "confirm".
 	void showAlert(const std::string& message);
@@ -37,14 +40,13 @@ public:
 	void checkCanShowScrollMessage(); // the marquee asks the current screen again
 	void startReceiveScrollMessage();
 
-	void showFightCapacityChangeAnimation(std::int32_t preCapacity, std::int32_t finalCapacity);
+	void showFightCapacityChangeAnimation(std::int32_t preCapacity, std::int32_t finalCapacity) override;
 	void showPowerConfirmView(bool isPvePower);
 	void changeAccount(); // back to the login screen
 	// Brings a list's scroll panel back to a place.
 	static void resetGridPanelPosition(Node& dragObject, float panelLeftPosition, float panelTopPosition);
 
-	// What a failed answer means to the player, by its result code.
-	void responseError(std::int32_t code, const std::string& message);
+	void responseError(std::int32_t code, const std::string& message) override;
 
 	ConfirmViewWIthSpriteView& dialog() const { return *confirmViewWIthSpriteView; }
 

@@ -20,6 +20,13 @@ const DriveCommand view("view", [](Driver&, Words&) {
 	return main.currentView()->viewName + "\n" + engine::join(open, " ");
 });
 
+const DriveCommand open("open", [](Driver& driver, Words& words) {
+	const std::string name = words.next("the screen's name");
+	if (!MainController::instance().gotoView(name)) throw engine::DriveError("it doesn't open");
+	driver.step();
+	return std::string("ok");
+});
+
 const DriveCommand toast("toast", [](Driver&, Words&) { return MainController::instance().lastToast(); });
 
 } // namespace

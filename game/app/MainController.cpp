@@ -1,6 +1,5 @@
 #include "game/app/MainController.h"
 
-#include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/display/CardPictures.h"
 #include "game/app/rewards/RewardAnimationView.h"
@@ -12,6 +11,9 @@
 #include "game/data/player/UserDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/time/GameTime.h"
+#include "game/net/Net.h"
+#include "game/net/VHHttpRequest.h"
+#include "game/net/responses/Login.h"
 
 #include "engine/core/Clock.h"
 #include "engine/core/Log.h"
@@ -154,6 +156,10 @@ void MainController::refreshTopWalletInfoController() {
 			return;
 }
 
+void MainController::gameTablesChanged() {
+	VHConstanString::initViewLevelLimit();
+}
+
 void MainController::refreshCose(const ListCoseResponse& response) {
 	if (auto* chat = currentViewAs<ChatScreen>()) chat->autoRefreshView(response);
 }
@@ -171,6 +177,7 @@ void MainController::showRechargeConfirm(const std::string& message) {
 void MainController::onStart() {
 	App::sharedApp.startTime = App::sharedApp.onlineRewardTime = Clock::localTime();
 	closeTutorial();
+	PlatformServices::current().begin(node());
 	popView(VHConstanString::VIEW_LOGIN);
 	start("countDown", countDown());
 }
@@ -216,7 +223,8 @@ void MainController::handleLoginResult(const LoginResult& result) {
 	}
 }
 
-void MainController::showLoadingProgress(Handler<> progressFinish, LoginCallback resultDelegate) {
+void MainController::showLoadingProgress(
+	LoadingProgressScreen::ProgressFinish progressFinish, LoginCallback resultDelegate) {
 	if (currentViewAs<LoadingProgressScreen>()) currentView()->_clickClose();
 	if (!popView("loadingViewProgress")) return;
 	if (auto* progress = currentViewAs<LoadingProgressScreen>()) progress->init(progressFinish, resultDelegate);
@@ -275,13 +283,13 @@ void MainController::applicationResume() {
 }
 
 Routine MainController::resume() {
+	co_await VHResponse::everythingStored();
 	DaoManager::unlockDb();
 	if (currentView() && !currentViewAs<NoRefreshView>()) {
 		showLoadingView();
 		PlatformServices::current().refreshUserInfo({this, &MainController::reloaded});
 	}
 	App::sharedApp.startTime = Clock::localTime();
-	co_return;
 }
 
 void MainController::reloaded() {
@@ -327,7 +335,28 @@ void MainController::channelCloseCallback(const std::string& message) {
 	hideLoadingView();
 }
 
-void MainController::recordPlayTime() {}
+// Also after a failed payment: the server knows best.
+void MainController::channelPayCallback(const std::string&) {
+	engine::logInfo(">>>>>>channel pay callback");
+	hideLoadingView();
+	FormFields form{{"orderId", SceneParameters::CHANNEL_ORDER_ID}};
+	VHHttpRequest<VhDataChangeResponse>(
+		Net::URL_CHANNEL_PAY_CHECK, std::move(form), true, {this, &MainController::paid})
+		.send();
+}
+
+void MainController::paid(const VhDataChangeResponse& answer) {
+	hideLoadingView();
+	showToastMessage(interfaceText(answer.success ? "recharge.success" : "recharge.waitting"));
+	if (answer.success && currentView()) currentView()->refreshAfterReload();
+}
+
+void MainController::recordPlayTime() {
+	const double minutes = (Clock::localTime() - App::sharedApp.startTime) / 60;
+	if (minutes < 1) return;
+	FormFields form{{"vendorId", Device::id()}, {"duration", engine::generalText(minutes)}};
+	VHHttpRequest<RecordPlayTimeResponse>(Net::URL_ENTER_BACKGROUND, std::move(form), false, {}).send();
+}
 
 MainController& startGame() {
 	engine::setLanguage(App::DEFAULT_LANGUAGE);

@@ -4,6 +4,7 @@
 #include "game/app/BaseView.h"
 #include "game/app/Navigation.h"
 #include "game/app/PlatformServices.h"
+#include "game/app/ScreenRoles.h"
 
 #include <cstdint>
 #include <string>
@@ -11,6 +12,7 @@
 
 struct ListCoseResponse;
 struct RewardDetail;
+struct VhDataChangeResponse;
 
 // The one controller of the game: opens and closes screens, and does what concerns all of them.
 class MainController : public BaseController {
@@ -47,7 +49,7 @@ public:
 	// Login
 	std::string accountText; // typed on the login panel
 	void handleLoginResult(const LoginResult& result);
-	void showLoadingProgress(Handler<> progressFinish, LoginCallback resultDelegate);
+	void showLoadingProgress(LoadingProgressScreen::ProgressFinish progressFinish, LoginCallback resultDelegate);
 	void loadingProgressFinish(const LoginResult& result);
 	void changeLoadingSpeed(std::int32_t speed);
 
@@ -74,6 +76,11 @@ public:
 	void applicationPause();
 	void applicationResume();
 
+	// What answers of the server have changed.
+	void playerDataChanged() override { refreshTopWalletInfoController(); }
+	void gameTablesChanged() override;
+	void rewardsWillBeLoaded() override { PlatformServices::current().setPushTags(); }
+
 	// The back key has answered an open question in this frame, so no screen closes on it.
 	bool isBackKeyTaken() const { return backKeyTaken; }
 
@@ -98,6 +105,7 @@ private:
 	static void refreshWallet(BaseView& view);
 	void reloaded();
 	void channelLoggedIn(const LoginResult& result);
+	void paid(const VhDataChangeResponse& answer);
 
 	static constexpr const char* layoutFolder = "Prefabs/mainView/";
 	static constexpr std::size_t popViewRetainCount = 2; // so many screens above the topmost base screen stay visible

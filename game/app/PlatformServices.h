@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Handler.h"
+#include "engine/core/Node.h"
 
 #include <cstdint>
 #include <memory>
@@ -8,10 +9,17 @@
 
 // How a login or a reload of the player's data went.
 struct LoginResult {
+	static constexpr std::int32_t ERROR_CODE_SESSION_ID_EMPTY = -999;
+
 	bool success = false;
-	bool userInit = false; // the account has a team
-	std::string errorMessage;
+	bool userInit = false;    // the account has a team
+	std::string errorMessage; // for the player
 	std::int32_t code = 0;
+
+	static LoginResult generate4SessionIdIsEmpty(const std::string& errorMessage) {
+		return {false, false, errorMessage, ERROR_CODE_SESSION_ID_EMPTY};
+	}
+	bool isErrorOfSessionIsEmpty() const { return code == ERROR_CODE_SESSION_ID_EMPTY; }
 };
 using LoginCallback = engine::Handler<const LoginResult&>;
 
@@ -27,6 +35,7 @@ public:
 		const std::string& userId, const std::string& password, const std::string& userName, LoginCallback callback);
 	virtual void doLogout() {} // also leads to the login screen
 	virtual void refreshUserInfo(LoginCallback callback);
+	virtual void begin(engine::Node& /*scene*/) {} // the game has started: so does the channel's SDK
 	virtual void channelInitCallback() {}
 
 	virtual void submitChannelExtendData() {} // the player's role, for the channel
@@ -38,4 +47,5 @@ public:
 	virtual void clearLocalNotifications() {}
 	virtual bool isNewMailReminder(const std::string& /*json*/) { return false; } // a push message
 	virtual void updatePushStatus(bool /*enabled*/) {}
+	virtual void setPushTags() {} // of the chosen game server
 };

@@ -8,11 +8,21 @@ struct ListCoseResponse;
 
 // What the shell asks of particular screens when one of them is open. The screen derives from its role as well.
 
+// "login"
+class LoginScreen {
+public:
+	virtual ~LoginScreen() = default;
+	virtual void hideNotice() = 0; // the size of the screen has changed
+	// The partner's SDK has signed somebody in, or not: "user id|result code".
+	virtual void znSdkLoginCallback(const std::string& callbackMsg) = 0;
+};
+
 // "welcome"
 class HomeScreen {
 public:
 	virtual ~HomeScreen() = default;
 	virtual void updateReminderStatus() = 0;
+	virtual void clickNews() {}
 };
 
 // "activityView": selects a tab right after the hub has opened.
@@ -64,8 +74,12 @@ public:
 // "loadingViewProgress": runs its bar to the end while data is loaded, then calls back.
 class LoadingProgressScreen {
 public:
+	static constexpr std::int32_t SPEED_SLOW = 1, SPEED_MID = 10, SPEED_FAST = 30; // percent a second
+	// Gets what `init` was given, and the result.
+	using ProgressFinish = engine::Handler<const LoginCallback&, const LoginResult&>;
+
 	virtual ~LoadingProgressScreen() = default;
-	virtual void init(engine::Handler<> progressFinish, LoginCallback resultDelegate) = 0;
+	virtual void init(ProgressFinish handler, LoginCallback resultDelegate) = 0;
 	virtual void loadDataFinish(const LoginResult& result) = 0;
 	virtual void changeSpeed(std::int32_t speed) = 0;
 };

@@ -8,9 +8,8 @@
 #include "game/data/shop/GrowthFundDao.h"
 #include "game/data/social/UserMailDao.h"
 #include "game/data/time/GameTime.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/RequestController.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/net/responses/ContentLoad.h"
 #include "game/net/responses/GameDataLoad.h"
 #include "game/net/responses/PlayerLoad.h"
@@ -19,37 +18,6 @@ using engine::Routine;
 using engine::toText;
 
 namespace {
-
-// Sends a request and waits for its answer.
-template <class T>
-class Answer {
-public:
-	// A GET without a form
-	Routine get(std::string url, bool showLoadingView = false) {
-		VHHttpRequest<T>(std::move(url), showLoadingView, handler()).send();
-		return wait();
-	}
-	Routine post(std::string url, FormFields form) {
-		VHHttpRequest<T>(std::move(url), std::move(form), false, handler()).send();
-		return wait();
-	}
-	const T* operator->() const { return answer.get(); }
-
-private:
-	typename VHHttpRequest<T>::Callback handler() {
-		return {&RequestController::current().component(), "load", [arrived = arrived](const T& answer) {
-					*arrived = std::static_pointer_cast<const T>(answer.shared_from_this());
-				}};
-	}
-	Routine wait() {
-		while (!*arrived) co_await engine::nextFrame();
-		answer = *arrived;
-	}
-
-	using Arrived = std::shared_ptr<const T>;
-	std::shared_ptr<Arrived> arrived = std::make_shared<Arrived>();
-	Arrived answer;
-};
 
 void end(const DataLoads::Finished& finished, bool success, const std::string& errorMessage = "") {
 	if (finished) finished({success, errorMessage});

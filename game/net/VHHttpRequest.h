@@ -55,29 +55,8 @@ public:
 
 	// A GET
 	VHHttpRequest(std::string url, bool isLoadingShow, Callback callback, Headers headers = {})
-		: VHHttpRequest(std::move(url), std::nullopt, isLoadingShow, std::move(callback), std::move(headers)) {}
-	// A GET of a picture, which comes as the answer's `texture`.
-	VHHttpRequest(std::string url, bool isLoadingShow, bool isLoadTexture, Callback callback)
-		: VHHttpRequest(std::move(url), isLoadingShow, std::move(callback)) {
-		request.isLoadTexture = isLoadTexture;
-	}
-	// A POST, even if it has no fields
-	VHHttpRequest(std::string url, FormFields postData, bool isLoadingShow, Callback callback, Headers headers = {})
-		: VHHttpRequest(std::move(url), std::optional(std::move(postData)), isLoadingShow, std::move(callback),
-			  std::move(headers)) {}
-	VHHttpRequest(std::string url, FormFields postData, bool isLoadingShow, bool isRankPair, Callback callback)
-		: VHHttpRequest(std::move(url), std::move(postData), isLoadingShow, std::move(callback)) {
-		request.isRankPair = isRankPair;
-	}
-
-	void send() { HttpRequestRoad::send(std::move(request)); }
-
-private:
-	VHHttpRequest(
-		std::string url, std::optional<FormFields> postData, bool isLoadingShow, Callback callback, Headers headers)
 		: request{
 			  .url = std::move(url),
-			  .postData = std::move(postData),
 			  .headers = std::move(headers),
 			  .isLoadingShow = isLoadingShow,
 			  .deserialize = [](const std::string& body) -> std::shared_ptr<VHResponse> {
@@ -91,6 +70,23 @@ private:
 			  .responseDelegate = [callback = std::move(callback)](
 									  const VHResponse& answer) { callback(static_cast<const T&>(answer)); },
 		  } {}
+	// A GET of a picture, which comes as the answer's `texture`.
+	VHHttpRequest(std::string url, bool isLoadingShow, bool isLoadTexture, Callback callback)
+		: VHHttpRequest(std::move(url), isLoadingShow, std::move(callback)) {
+		request.isLoadTexture = isLoadTexture;
+	}
+	// A POST, even if it has no fields
+	VHHttpRequest(std::string url, FormFields postData, bool isLoadingShow, Callback callback, Headers headers = {})
+		: VHHttpRequest(std::move(url), isLoadingShow, std::move(callback), std::move(headers)) {
+		request.postData = std::move(postData);
+	}
+	VHHttpRequest(std::string url, FormFields postData, bool isLoadingShow, bool isRankPair, Callback callback)
+		: VHHttpRequest(std::move(url), std::move(postData), isLoadingShow, std::move(callback)) {
+		request.isRankPair = isRankPair;
+	}
 
+	void send() { HttpRequestRoad::send(std::move(request)); }
+
+private:
 	HttpRequestRoad::Request request;
 };

@@ -10,18 +10,13 @@
 #include "engine/http/HttpClient.h"
 #include "engine/storage/Files.h"
 #include "game/data/database/DaoManager.h"
-#include "game/net/Net.h"
 #include "game/net/RequestController.h"
 #include "game/net/VHHttpRequest.h"
 
+#include "FixedServer.h"
 #include "TemporaryFolder.h"
 
 #include <gtest/gtest.h>
-#include <httplib.h>
-
-#include <map>
-#include <mutex>
-#include <thread>
 
 // The main controller as far as requests see it. It writes down what it is asked for.
 class TestController : public engine::Component, public RequestController {
@@ -45,50 +40,16 @@ public:
 };
 
 // A game server that gives fixed answers, a player's database, and a game that runs frame by frame.
-class GameServerTest : public testing::Test {
+class GameServerTest : public testing::Test, public FixedServer {
 public:
-	struct Answer {
-		std::string body;
-		int status = 200;
-		std::string encryptType = "";
-	};
-	std::map<std::string, Answer> answers; // by path, or by path and form
-	std::vector<std::string> requests;     // "/path form", in the order they came
-
 	engine::LogCapture log;
 	TemporaryFolder folder;
 	TestDatabase tables;
 	engine::Stage stage;
 	TestController& controller = stage.root().add<TestController>();
 
-	GameServerTest() {
-		engine::setDataFolder(folder.path());
-		const auto answer = [this](const httplib::Request& request, httplib::Response& response) {
-			const std::lock_guard lock(mutex);
-			requests.push_back(request.path + (request.body.empty() ? "" : " " + request.body));
-			auto found = answers.find(requests.back());
-			if (found == answers.end()) found = answers.find(request.path);
-			if (found == answers.end()) {
-				response.status = 404;
-				return;
-			}
-			response.status = found->second.status;
-			if (!found->second.encryptType.empty()) response.set_header("EncryptType", found->second.encryptType);
-			response.set_content(found->second.body, "text/plain");
-		};
-		server.Get(".*", answer).Post(".*", answer);
-		const std::string port = std::to_string(server.bind_to_any_port("127.0.0.1"));
-		thread = std::thread([this] { server.listen_after_bind(); });
-		Net& net = Net::Instance();
-		net.serverProtocol = "http";
-		net.serverHost = net.masterBaseHost = net.casBaseHost = "127.0.0.1";
-		net.serverPort = net.masterPort = net.casPort = port;
-	}
-	~GameServerTest() override {
-		engine::HttpClient::instance().reset();
-		server.stop();
-		thread.join();
-	}
+	GameServerTest() { engine::setDataFolder(folder.path()); }
+	~GameServerTest() override { engine::HttpClient::instance().reset(); }
 
 	// Runs the game until the condition holds, and tells how many frames that took.
 	template <class Condition>
@@ -128,9 +89,4 @@ public:
 		return rows;
 	}
 	bool isLocked() { return tables.database.scalar("select count(*) from DbLock where lockStatus=1") != 0; }
-
-private:
-	std::mutex mutex;
-	httplib::Server server;
-	std::thread thread;
 };

@@ -1,7 +1,11 @@
 #include "game/app/overlays/ScrollMessageViewScript.h"
 
 #include "game/app/MainController.h"
+#include "game/net/Net.h"
+#include "game/net/VHHttpRequest.h"
+#include "game/net/responses/Login.h"
 
+#include "engine/core/Log.h"
 #include "engine/core/Text.h"
 
 #include <algorithm>
@@ -66,4 +70,14 @@ void ScrollMessageViewScript::checkCanShowMessage() {
 	if (view) node().setPosition(view->scrollMessagePosition());
 }
 
-void ScrollMessageViewScript::receiveMessage() {}
+void ScrollMessageViewScript::receiveMessage() {
+	VHHttpRequest<ScrollMessageResponse>(Net::URL_LIST_SCROLL_MESSAGE, FormFields(), false,
+		{this, "messages",
+			[this](const ScrollMessageResponse& answer) {
+				if (answer.success)
+					add(answer.data.messageList);
+				else
+					engine::logWarning("error:" + answer.message);
+			}})
+		.send();
+}

@@ -9,3 +9,8 @@
 inline std::string channelToken(const std::string& uid) {
 	return engine::toHex(engine::hmacSha1(engine::Settings::secret("channelKey", 32), uid));
 }
+
+// A user of the partner platform, with the proof that its SDK has signed him in.
+inline std::string partnerUser(const std::string& uid) {
+	return uid + "-" + channelToken("partner " + uid);
+}

@@ -1,0 +1,209 @@
+#include "game/platform/BasePlatform.h"
+
+#include "game/app/MainController.h"
+#include "game/data/App.h"
+#include "game/data/config/GameDataVersionDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/device/AccountDao.h"
+#include "game/data/player/UserDao.h"
+#include "game/net/Answer.h"
+#include "game/platform/NotificationManager.h"
+#include "game/platform/PlatformUtil.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/Text.h"
+
+#include <cstdlib>
+
+using engine::toText;
+
+namespace {
+
+void tell(const LoginCallback& resultDelegate, const LoginResult& result) {
+	engine::guarded("the end of a login", [&] { resultDelegate(result); });
+}
+
+// On the account server: an answer must not choose another host for the credentials.
+bool isPath(const std::string& url) {
+	return url.starts_with('/') && !url.starts_with("//");
+}
+
+void keepAccount(const LoginResponseData& login) {
+	auto account = DaoManager::accountDao->getAccount();
+	if (!account) return;
+	account->userId = toText(login.userId);
+	account->userPlatform = login.userPlatform;
+	account->uid = login.uid;
+	DaoManager::accountDao->update(*account);
+	DaoManager::accountDao->updatePlatform(*account);
+}
+
+} // namespace
+
+// Logging in
+
+void BasePlatform::doRegistAndLogin(LoginCallback, const std::string&, const std::string&, const std::string&) {}
+void BasePlatform::doLogin(LoginCallback, const std::string&, const std::string&, const std::string&) {}
+
+void BasePlatform::doLogout() {
+	MainController::instance().changeAccount();
+}
+
+void BasePlatform::doAutoLogin(LoginCallback resultDelegate) {
+	const auto account = DaoManager::accountDao->getAccount();
+	if (!account || account->username.empty()) return doFastLogin(std::move(resultDelegate));
+	doLogin(std::move(resultDelegate), account->decryptedUsername(), account->decryptedPassword(), "");
+}
+
+void BasePlatform::doFastLogin(LoginCallback resultDelegate) {
+	logIn(
+		{.ticketPage = Net::URL_FAST_LOGIN,
+			.fields = deviceFields(),
+			.accepted = [](const LoginResponseData& login) { PlatformUtil::znIosLogin(login.newUser, login.userId); }},
+		std::move(resultDelegate));
+}
+
+FormFields BasePlatform::deviceFields() {
+	const auto account = DaoManager::accountDao->getAccount();
+	FormFields fields{{"vendorId", account ? account->decryptedVendorId() : ""}, {"osType", PlatformUtil::OsType()}};
+	if (ChannelUtil::isChannelZnAndroid()) fields.emplace_back("source", PlatformUtil::getSource());
+	return fields;
+}
+
+void BasePlatform::keepCredentials(const std::string& username, const std::string& password) {
+	auto account = DaoManager::accountDao->getAccount();
+	if (!account) return;
+	account->change(username, password);
+	DaoManager::accountDao->update(*account);
+}
+
+void BasePlatform::logIn(Credentials credentials, LoginCallback resultDelegate) {
+	MainController::instance().start(logInStep(std::move(credentials), std::move(resultDelegate)));
+}
+
+engine::Routine BasePlatform::logInStep(Credentials credentials, LoginCallback resultDelegate) {
+	const auto failed = [&](const std::string& message) { tell(resultDelegate, {false, false, message}); };
+
+	co_await VHResponse::everythingStored(); // forgetting the last session unlocks the database
+	Net::clearAllCookies();
+	Answer<PreLoginResponse> ticket;
+	co_await ticket.get(credentials.ticketPage);
+	if (!ticket->success || !isPath(ticket->data.url)) {
+		failed(ticket->success ? interfaceText("login.error.unknow") : ticket->message);
+		co_return;
+	}
+	FormFields form{
+		{"lt", ticket->data.lt}, {"execution", ticket->data.execution}, {"_eventId", ticket->data._eventId}};
+	form.insert(form.end(), credentials.fields.begin(), credentials.fields.end());
+	Answer<LoginResponse> login;
+	co_await login.post(Net::casHost() + ticket->data.url, std::move(form));
+	if (!login->success) {
+		failed(login->message);
+	} else if (credentials.needsLoginCode && !login->loginSuccess()) {
+		failed(interfaceText("login.error.network.error"));
+	} else {
+		if (credentials.accepted) credentials.accepted(login->data);
+		checkUserInfo(resultDelegate, *login.operator->());
+	}
+}
+
+void BasePlatform::checkUserInfo(const LoginCallback& resultDelegate, const LoginResponse& loginResponse) {
+	const LoginResponseData& login = loginResponse.data;
+	const bool begun = engine::guarded("checkUserInfo", [&] {
+		keepAccount(login);
+		App::sharedApp.rebateLinkEnabled = login.rebateLinkEnabled;
+		App::sharedApp.exchangeLinkEnabled = login.exchangeLinkEnabled;
+		App::sharedApp.growthFundEnabled = login.growthFundEnabled;
+		doCheckUserInfo(resultDelegate, loginResponse);
+	});
+	if (!begun) tell(resultDelegate, {false, false, loginResponse.message});
+}
+
+void BasePlatform::doCheckUserInfo(const LoginCallback& resultDelegate, const LoginResponse& loginResponse) {
+	if (loginResponse.data.userInit)
+		toLoadGameDataAndUserData(resultDelegate, loginResponse.data);
+	else
+		tell(resultDelegate, {.success = true});
+}
+
+void BasePlatform::updateUserPushRegistId() {
+	const std::string registId = NotificationManager::instance().getPushRegistId();
+	if (engine::trim(registId).empty()) return;
+	NotificationManager::instance().setTags();
+	const auto updated = [](const VHResponse& answer) {
+		if (!answer.success) engine::logWarning("update push regist id failed." + answer.message);
+	};
+	VHHttpRequest<VHResponse>(Net::URL_UPDATE_PUSH_REGIST, {{"registId", registId}, {"osType", PlatformUtil::OsType()}},
+		false, {&MainController::instance(), "updateUserPushRegistId", updated})
+		.send();
+}
+
+// Bringing the local tables in step
+
+void BasePlatform::toLoadGameDataAndUserData(const LoginCallback& resultDelegate, const LoginResponseData& server) {
+	const auto finish = [&](std::int32_t speed, const Loads& loads) {
+		toShowLoadingProgressView(resultDelegate);
+		MainController& main = MainController::instance();
+		main.changeLoadingSpeed(speed);
+		load(loads, {&main, &MainController::loadingProgressFinish});
+	};
+	const auto stored = DaoManager::gameDataVersionDao->getGameDataVersion();
+	const auto user = DaoManager::userDao->currentUser();
+	using Progress = LoadingProgressScreen;
+
+	if (!stored)
+		return finish(Progress::SPEED_SLOW, [](auto finished) { return DataLoads::loadGameData(0, 0, 0, finished); });
+	if (stored->dataVersion != server.gameDataVersion)
+		finish(Progress::SPEED_SLOW, [=](auto finished) {
+			return DataLoads::loadGameData(
+				server.gameDataVersion, server.rewardVersion, server.activityVersion, finished);
+		});
+	else if (stored->rewardVersion != server.rewardVersion)
+		finish(Progress::SPEED_MID, [=](auto finished) {
+			return DataLoads::loadRewardData(server.rewardVersion, server.activityVersion, finished);
+		});
+	else if (stored->activityVersion != server.activityVersion)
+		finish(Progress::SPEED_MID,
+			[=](auto finished) { return DataLoads::loadActivityData(server.activityVersion, finished); });
+	else if (user && user->id == server.userId &&
+		std::llabs(user->version - server.version) < DATA_REFRESH_VERSION_RANGE)
+		refreshUserInfo(resultDelegate);
+	else
+		finish(Progress::SPEED_MID, [](auto finished) { return DataLoads::loadUserData(false, finished); });
+
+	if (stored->newsVersion != server.newsVersion) MainController::instance().start(DataLoads::loadNewsData());
+}
+
+void BasePlatform::loadUserData(const LoginCallback& resultDelegate, bool showLoadingView) {
+	load([=](auto finished) { return DataLoads::loadUserData(showLoadingView, finished); }, resultDelegate);
+}
+
+void BasePlatform::refreshUserInfo(const LoginCallback& resultDelegate) {
+	load([](auto finished) { return DataLoads::refreshUserInfo(finished); }, resultDelegate);
+}
+
+void BasePlatform::load(const Loads& loads, const LoginCallback& resultDelegate) {
+	const auto run = [](Loads loads, LoginCallback resultDelegate) -> engine::Routine {
+		LoginResult result{false, true, interfaceText("login.error.unknow")}; // where an error ends the loads
+		try {
+			co_await loads([&](const LoadResult& end) {
+				result.success = end.success;
+				result.errorMessage = end.errorMessage;
+			});
+		} catch (const std::exception& error) {
+			engine::logError(std::string("loading the player's data: ") + error.what());
+		}
+		tell(resultDelegate, result);
+	};
+	MainController::instance().start(run(loads, resultDelegate));
+}
+
+void BasePlatform::toShowLoadingProgressView(const LoginCallback& resultDelegate) {
+	MainController& main = MainController::instance();
+	main.hideLoadingView();
+	main.showLoadingProgress({&main, "doCheckUserInfoSucess", doCheckUserInfoSucess}, resultDelegate);
+}
+
+void BasePlatform::doCheckUserInfoSucess(const LoginCallback& resultDelegate, const LoginResult& result) {
+	tell(resultDelegate, result);
+}

@@ -1,0 +1,72 @@
+#pragma once
+
+#include "game/app/PlatformServices.h"
+#include "game/net/DataLoads.h"
+#include "game/net/Net.h"
+#include "game/net/responses/Login.h"
+
+#include "engine/http/Address.h"
+
+#include <functional>
+#include <string>
+
+// A login platform: turns one kind of identity into a session of the game server. After every login it brings the local
+// tables in step with the server's, behind the loading screen where that takes a while. Whoever starts a login is told
+// its end exactly once.
+class BasePlatform {
+public:
+	static constexpr const char* PLATFORM_VH = "VH"; // the game's own accounts
+	static constexpr const char* PLATFORM_ZN = "ZN"; // a partner's
+	static constexpr const char* PLATFORM_ANYSDK = "ANYSDK";
+	static constexpr const char* PLATFORM_CHANNEL = "CHANNEL"; // those of the distribution channel
+	static constexpr std::int64_t DATA_REFRESH_VERSION_RANGE = DataLoads::DATA_REFRESH_VERSION_RANGE;
+
+	BasePlatform() = default;
+	BasePlatform(const BasePlatform&) = delete;
+	BasePlatform& operator=(const BasePlatform&) = delete;
+	virtual ~BasePlatform() = default;
+
+	virtual void doRegistAndLogin(LoginCallback resultDelegate, const std::string& username,
+		const std::string& password, const std::string& confirmPassword);
+	virtual void doLogin(LoginCallback resultDelegate, const std::string& username, const std::string& password,
+		const std::string& nickname);
+	virtual void doLogout();                                // back to the login screen
+	virtual void doAutoLogin(LoginCallback resultDelegate); // with the stored account, if there is one
+	virtual std::string platformName() const { return PLATFORM_VH; }
+	virtual void doFastLogin(LoginCallback resultDelegate); // as this device
+
+	// What every login ends with: keeps who has logged in and starts the session. A new team has to be made first where
+	// the answer says so (`userInit` false); nothing is loaded then.
+	void checkUserInfo(const LoginCallback& resultDelegate, const LoginResponse& loginResponse);
+	void doCheckUserInfo(const LoginCallback& resultDelegate, const LoginResponse& loginResponse);
+
+	void updateUserPushRegistId(); // tells the server how the push service reaches this phone
+
+	// The player's data again: all of it, or what has changed since.
+	void loadUserData(const LoginCallback& resultDelegate, bool showLoadingView);
+	void refreshUserInfo(const LoginCallback& resultDelegate);
+
+protected:
+	// A login with credentials takes two steps: a page of the game server hands out a ticket, and the account server
+	// takes it with the rest of the form.
+	struct Credentials {
+		Endpoint ticketPage;
+		engine::FormFields fields;   // those after the ticket's
+		bool needsLoginCode = false; // of the answer, beside its success
+		std::function<void(const LoginResponseData&)> accepted = {};
+	};
+	void logIn(Credentials credentials, LoginCallback resultDelegate);
+	// The fields by which the server knows this device.
+	static engine::FormFields deviceFields();
+	// For the next start; what is empty stays as it was.
+	static void keepCredentials(const std::string& username, const std::string& password);
+
+private:
+	engine::Routine logInStep(Credentials credentials, LoginCallback resultDelegate);
+
+	using Loads = std::function<engine::Routine(DataLoads::Finished)>;
+	static void load(const Loads& loads, const LoginCallback& resultDelegate);
+	void toLoadGameDataAndUserData(const LoginCallback& resultDelegate, const LoginResponseData& server);
+	void toShowLoadingProgressView(const LoginCallback& resultDelegate);
+	static void doCheckUserInfoSucess(const LoginCallback& resultDelegate, const LoginResult& result);
+};

@@ -1,0 +1,93 @@
+#include "game/platform/HostActivity.h"
+
+#include "game/app/MainController.h"
+#include "game/data/device/ChannelToken.h"
+#include "game/data/device/ChannelUtil.h"
+#include "game/net/Net.h"
+#include "game/net/VHHttpRequest.h"
+#include "game/platform/KtSdk.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/MainQueue.h"
+#include "engine/core/Text.h"
+#include "engine/device/Device.h"
+#include "engine/storage/Preferences.h"
+
+#include <functional>
+#include <map>
+#include <stdexcept>
+
+using engine::Device;
+
+namespace {
+
+using Arguments = HostActivity::Arguments;
+
+std::string report(void (*callback)(const std::string&), const std::string& message) {
+	engine::MainQueue::post([=] { callback(message); });
+	return {};
+}
+
+std::string login(const Arguments&) {
+	const std::string uid = HostActivity::user();
+	return report(KtSdk::onLoginFinish, "success," + uid + "," + channelToken(uid) + ",Manager");
+}
+
+// Asks whether to pay. The channel tells the game server of a payment before it reports back to the game.
+std::string pay(const Arguments& arguments) {
+	const std::string order = engine::split(arguments.at(1), ",").front();
+	const auto end = [](const std::string& message) { report(KtSdk::onPayFinish, message); };
+	const auto paid = [=](const VHResponse& told) {
+		const std::string goods = arguments[0] + "," + arguments[0] + ",,1,,,";
+		end(told.success ? "success," + goods + HostActivity::user() + "," : "failed");
+	};
+	MainController& main = MainController::instance();
+	const auto notify = [=, &main] {
+		VHHttpRequest<VHResponse>(Net::masterHost() + "/channel/paid.html",
+			{{"orderId", order}, {"token", channelToken(order)}}, true, {&main, "paid", paid})
+			.send();
+	};
+	main.showConfirm(interfaceText("channel.pay"), {&main, "pay", notify}, {&main, "cancel", [=] { end("cancel"); }});
+	return {};
+}
+
+const std::map<std::string, std::function<std::string(const Arguments&)>> methods = {
+	{"init", [](const Arguments&) { return report(KtSdk::onInitFinish, "success"); }},
+	{"login", login},
+	{"logout", [](const Arguments&) { return report(KtSdk::onLogoutFinish, "success"); }},
+	{"pay", pay},
+	{"getToken", [](const Arguments&) { return channelToken(HostActivity::user()); }},
+	{"getChannelSource", [](const Arguments&) { return ChannelUtil::getCurrentChannelName(); }},
+	{"getPushRegistId", [](const Arguments&) { return std::string(); }},
+	{"updateGameVersion",
+		[](const Arguments& arguments) {
+			Device::openAddress(arguments.at(0));
+			return std::string();
+		}},
+	{"submitExtendData",
+		[](const Arguments& arguments) {
+			engine::logInfo("the channel is told of " + arguments.at(3));
+			return std::string();
+		}},
+	{"initChannel", [](const Arguments&) { return std::string(); }},
+	{"loginChannel", login},
+	{"destoryChannel", [](const Arguments&) { return std::string(); }},
+};
+
+constexpr const char* userKey = "channelUser";
+
+} // namespace
+
+std::string HostActivity::call(const std::string& method, const Arguments& arguments) {
+	const auto found = methods.find(method);
+	if (found == methods.end()) throw std::runtime_error("the host activity has no method " + method);
+	return found->second(arguments);
+}
+
+std::string HostActivity::user() {
+	return engine::Preferences::getText(userKey, Device::id());
+}
+
+void HostActivity::setUser(const std::string& uid) {
+	engine::Preferences::setText(userKey, uid);
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+// What carries the game on a phone: the host activity with the SDK of the distribution channel in it. This one stands in
+// for them on a desktop. It signs this device's user in, asks whether to pay, and always reports back to KtSdk, in a
+// later frame.
+class HostActivity {
+public:
+	using Arguments = std::vector<std::string>;
+
+	// Throws where there is no such method.
+	static std::string call(const std::string& method, const Arguments& arguments = {});
+
+	static std::string user(); // who signs in at the channel
+	static void setUser(const std::string& uid);
+};

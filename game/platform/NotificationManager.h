@@ -1,0 +1,27 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+// Reminds the player, while the game is closed, that its energy is full again.
+class NotificationManager {
+public:
+	static constexpr const char* tag_prefix = "game_server_";
+
+	static NotificationManager& instance();
+
+	void addPowerFullNotification(double fullPveMills, double fullPvPMills); // in so many milliseconds; 0: it is full
+	void clearLocalNotifications();
+	std::int64_t nextId() { return notifyId++; }
+
+	// The push service
+	void updatePushStatus(bool /*enabled*/) {}
+	std::string getPushRegistId();
+	void registReceiveMessageEvent(const std::string& obj, const std::string& method);
+	void setTags(); // of the chosen game server
+
+private:
+	void remind(const char* content, double mills);
+
+	std::int64_t notifyId = 1;
+};

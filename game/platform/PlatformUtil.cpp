@@ -1,0 +1,124 @@
+#include "game/platform/PlatformUtil.h"
+
+#include "game/app/MainController.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/device/AccountDao.h"
+#include "game/net/Net.h"
+#include "game/net/VHHttpRequest.h"
+#include "game/platform/BasePlatform.h"
+#include "game/platform/HostActivity.h"
+#include "game/platform/KtSdk.h"
+#include "game/platform/PartnerSdk.h"
+
+#include "engine/core/Clock.h"
+#include "engine/core/Log.h"
+#include "engine/core/Text.h"
+#include "engine/device/Device.h"
+
+using engine::toText;
+
+namespace {
+
+const engine::DateTime epoch(1970, 1, 1);
+
+std::string serverId() {
+	const auto& server = Net::Instance().currentServer;
+	return server ? toText(server->id) : "";
+}
+
+std::string userId() {
+	const auto account = DaoManager::accountDao->getAccount();
+	return account ? account->userId : "";
+}
+
+// A failure stays unseen: this kind of answer leaves veil and toast alone.
+void report(const Endpoint& endpoint, FormFields form) {
+	VHHttpRequest<RecordPlayTimeResponse>(endpoint, std::move(form), false, {}).send();
+}
+
+} // namespace
+
+std::string PlatformUtil::defaultAccountType() {
+	return BasePlatform::PLATFORM_VH;
+}
+
+std::string PlatformUtil::getSource() {
+	return HostActivity::call("getChannelSource");
+}
+void PlatformUtil::updateGameVersion(const std::string& updateUrl) {
+	HostActivity::call("updateGameVersion", {updateUrl});
+}
+void PlatformUtil::channelInit() {
+	HostActivity::call("initChannel", {ChannelUtil::getChannelId()});
+}
+void PlatformUtil::channelLogin() {
+	HostActivity::call("loginChannel");
+}
+void PlatformUtil::channelDestory() {
+	HostActivity::call("destoryChannel");
+}
+void PlatformUtil::channelLogout() {
+	MainController::instance().changeAccount();
+	KtSdk::logout();
+}
+void PlatformUtil::submitChannelExtendData(const std::string& type, const std::string& roleId,
+	const std::string& roleLevel, const std::string& roleName, const std::string& zoneName, const std::string& zoneId) {
+	HostActivity::call("submitExtendData", {type, roleId, roleLevel, roleName, zoneName, zoneId});
+}
+
+void PlatformUtil::addLocalNotification(
+	const std::string& title, const std::string& content, std::int64_t, std::int64_t notifyTime) {
+	const double now = engine::Clock::utcTime() - epoch;
+	engine::Device::notifyLater(title + ": " + content, double(notifyTime) / 1000 - now);
+}
+void PlatformUtil::clearLocalNotifications() {
+	engine::Device::clearNotifications();
+}
+std::string PlatformUtil::getPushRegistId() {
+	return HostActivity::call("getPushRegistId");
+}
+
+void PlatformUtil::znSdkLogin(
+	const std::string& appCode, const std::string& loginKey, engine::Handler<const std::string&> answered) {
+	PartnerSdk::InitializeApp(appCode, loginKey, std::move(answered));
+}
+void PlatformUtil::znSdkExitWithUi() {
+	PartnerSdk::ExitWithUI("aa", "bb");
+}
+void PlatformUtil::znIosLogin(bool newUser, std::int64_t account) {
+	engine::logInfo(std::string(newUser ? "a new user" : "a user") + " has logged in: " + toText(account));
+}
+void PlatformUtil::znIosCreateRoleSucess(const std::string& roleName) {
+	engine::logInfo("a team was made: " + roleName);
+}
+
+void PlatformUtil::channelPay(std::int64_t rechargeId, std::int32_t rechargeType, double, const std::string&) {
+	const std::vector<std::string> order{
+		toText(rechargeId), toText(rechargeType), serverId(), ChannelUtil::getChannelId()};
+	FormFields form{
+		{"rechargeId", order[0]}, {"rechargeType", order[1]}, {"channelId", order[3]}, {"serverId", order[2]}};
+	const auto ordered = [order](const VHResponse& answer) {
+		if (!answer.success) return;
+		SceneParameters::CHANNEL_ORDER_ID = answer.message;
+		KtSdk::Pay(answer.message + "," + engine::join(order, ","));
+	};
+	VHHttpRequest<VHResponse>(
+		Net::URL_CHANNEL_PAY_REQUEST, std::move(form), true, {&MainController::instance(), "ordered", ordered})
+		.send();
+}
+
+void PlatformUtil::submitTutorialRecord(
+	const std::string& guide, const std::string& content, const std::string& step, const std::string& opervalue) {
+	report(Net::TUTORIAL_RECORD_URL,
+		{{"guide", guide}, {"content", content}, {"serverId", serverId()}, {"userId", userId()}, {"step", step},
+			{"oper", opervalue}});
+}
+
+void PlatformUtil::submitConsumptionRecord(const std::string& content, std::int32_t type, std::int32_t getFrom,
+	std::int32_t contentCount, std::int32_t consumeWay, std::int32_t consumeCount) {
+	report(Net::CONSUMPTION_RECORD_URL,
+		{{"serverId", serverId()}, {"userId", userId()}, {"content", content}, {"type", toText(type)},
+			{"getFrom", toText(getFrom)}, {"contentCount", toText(contentCount)}, {"consumeWay", toText(consumeWay)},
+			{"consumeCount", toText(consumeCount)}});
+}

@@ -1,0 +1,32 @@
+#include "game/platform/PlatformVH.h"
+
+#include "game/net/Net.h"
+#include "game/net/VHHttpRequest.h"
+#include "game/platform/PlatformUtil.h"
+
+void PlatformVH::doRegistAndLogin(LoginCallback resultDelegate, const std::string& username,
+	const std::string& password, const std::string& confirmPassword) {
+	FormFields fields{{"username", username}, {"password", password}, {"confirmPassword", confirmPassword}};
+	const FormFields device = deviceFields();
+	fields.insert(fields.end(), device.begin(), device.end());
+	logIn({.ticketPage = Net::URL_REGIST_LOGIN,
+			  .fields = std::move(fields),
+			  .accepted = [=](const LoginResponseData&) { keepCredentials(username, password); }},
+		std::move(resultDelegate));
+}
+
+void PlatformVH::doLogin(
+	LoginCallback resultDelegate, const std::string& username, const std::string& password, const std::string&) {
+	logIn({.ticketPage = Net::URL_LOGIN,
+			  .fields = {{"username", username}, {"password", password}, {"osType", PlatformUtil::OsType()}},
+			  .needsLoginCode = true,
+			  .accepted = [=](const LoginResponseData&) { keepCredentials(username, password); }},
+		std::move(resultDelegate));
+}
+
+void PlatformVH::changePwd(const std::string& username, const std::string& oldPassword, const std::string& newPassword,
+	const std::string& confirmPassword, engine::Handler<const VHResponse&> resultCallback) {
+	FormFields form{{"username", username}, {"oldPassword", oldPassword}, {"newPassword", newPassword},
+		{"confirmPassword", confirmPassword}};
+	VHHttpRequest<VHResponse>(Net::URL_CHANGE_PASSWORD, std::move(form), true, std::move(resultCallback)).send();
+}

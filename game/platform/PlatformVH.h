@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/platform/BasePlatform.h"
+
+// Players with an account of the game's own: an address and a password.
+class PlatformVH : public BasePlatform {
+public:
+	void doRegistAndLogin(LoginCallback resultDelegate, const std::string& username, const std::string& password,
+		const std::string& confirmPassword) override;
+	void doLogin(LoginCallback resultDelegate, const std::string& username, const std::string& password,
+		const std::string& nickname) override;
+
+	static void changePwd(const std::string& username, const std::string& oldPassword, const std::string& newPassword,
+		const std::string& confirmPassword, engine::Handler<const VHResponse&> resultCallback);
+};

@@ -1,0 +1,63 @@
+#include "game/platform/PlatformZN.h"
+
+#include "game/app/MainController.h"
+#include "game/app/ScreenRoles.h"
+#include "game/net/Net.h"
+#include "game/net/VHHttpRequest.h"
+#include "game/platform/PlatformUtil.h"
+
+#include "engine/cipher/Digest.h"
+#include "engine/core/Clock.h"
+#include "engine/storage/Settings.h"
+
+std::string PlatformZN::appCode() {
+	return engine::Settings::text("partnerAppCode");
+}
+
+void PlatformZN::doRegistAndLogin(LoginCallback, const std::string&, const std::string&, const std::string&) {
+	MainController& main = MainController::instance();
+	doSdkLogin({&main, "znSdkLoginCallback", [&main](const std::string& answer) {
+					if (auto* login = main.currentViewAs<LoginScreen>()) login->znSdkLoginCallback(answer);
+				}});
+}
+
+void PlatformZN::doLogin(LoginCallback resultDelegate, const std::string&, const std::string&, const std::string&) {
+	doRegistAndLogin(std::move(resultDelegate), {}, {}, {});
+}
+
+void PlatformZN::doSdkLogin(SdkAnswer answered) {
+	// Ticks of 100 nanoseconds, and something that can't be guessed.
+	loginKey = engine::toText(engine::Clock::localTime().totalMilliseconds() * 10'000) +
+		engine::toHex(engine::randomBytes(6)).substr(1);
+	Net::clearAllCookies();
+	PlatformUtil::znSdkLogin(appCode(), loginKey, std::move(answered));
+}
+
+void PlatformZN::loginWithCredentials(LoginCallback resultDelegate, const std::string&, const std::string& userId) {
+	logIn({.ticketPage = Net::URL_LOGIN_ZN_SDK,
+			  .fields = credentials(userId),
+			  .needsLoginCode = true,
+			  .accepted =
+				  [=](const LoginResponseData& login) {
+					  keepCredentials(userId, "");
+					  PlatformUtil::znIosLogin(login.newUser, login.userId);
+				  }},
+		std::move(resultDelegate));
+}
+
+void PlatformZN::bindZnAccount(const std::string& userId, engine::Handler<> callback) {
+	MainController& main = MainController::instance();
+	const auto bound = [&main, callback](const VHResponse& answer) {
+		main.showToastMessage(answer.message);
+		if (answer.success) callback();
+	};
+	VHHttpRequest<VHResponse>(Net::URL_BINDING_ZN_ACCOUNT_SDK, credentials(userId), true, {&main, "bound", bound})
+		.send();
+}
+
+FormFields PlatformZN::credentials(const std::string& userId) const {
+	FormFields fields{{"userId", userId}, {"loginKey", loginKey}};
+	const FormFields device = deviceFields();
+	fields.insert(fields.end(), device.begin(), device.end());
+	return fields;
+}

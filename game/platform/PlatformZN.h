@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/platform/BasePlatform.h"
+
+#include <cstdint>
+
+// Players with an account of a partner, whose SDK signs them in.
+class PlatformZN : public BasePlatform {
+public:
+	// What the partner's SDK answers: the user's id and a result code, with "|" between them.
+	using SdkAnswer = engine::Handler<const std::string&>;
+	static constexpr const char* RESULT_SUCCESS = "1";
+
+	static std::string appCode();    // the game, as the partner knows it
+	std::int64_t lastRechargeId = 0; // the tier of the partner purchase under way
+
+	// The login screen gets the SDK's answer, and goes on with `loginWithCredentials`.
+	void doRegistAndLogin(LoginCallback, const std::string&, const std::string&, const std::string&) override;
+	void doLogin(LoginCallback, const std::string&, const std::string&, const std::string&) override;
+	void doSdkLogin(SdkAnswer answered);
+	void loginWithCredentials(LoginCallback resultDelegate, const std::string& username, const std::string& userId);
+	std::string platformName() const override { return PLATFORM_ZN; }
+
+	// The device's player can be reached with that partner account from now on. `callback` follows a success.
+	void bindZnAccount(const std::string& userId, engine::Handler<> callback);
+
+private:
+	engine::FormFields credentials(const std::string& userId) const;
+
+	std::string loginKey; // of the last login at the SDK
+};

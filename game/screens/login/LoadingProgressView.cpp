@@ -1,0 +1,58 @@
+#include "game/screens/login/LoadingProgressView.h"
+
+#include "engine/core/Random.h"
+
+#include <algorithm>
+#include <array>
+
+using engine::Random;
+using engine::toText;
+
+namespace {
+
+constexpr std::array qualitys = {"ORANGE", "PURPLE", "PURPLE"}; // of the three portraits
+constexpr std::int64_t tipCount = 25;
+
+} // namespace
+
+void LoadingProgressView::init(ProgressFinish handler, LoginCallback resultDelegate_) {
+	progressFinishHandler = std::move(handler);
+	resultDelegate = std::move(resultDelegate_);
+}
+
+void LoadingProgressView::loadDataFinish(const LoginResult& result_) {
+	finish = true;
+	result = result_;
+	error = !result.success;
+}
+
+void LoadingProgressView::onStart() {
+	skeletonAnimation->order = 1;
+	slider->setValue(0);
+	showCharactor();
+	tip->setText(interfaceText("loading.tip." + toText(Random::current().integer(1, tipCount))));
+	start("progress", progress());
+}
+
+void LoadingProgressView::showCharactor() {
+	const std::size_t index = Random::current().index(qualitys.size());
+	const std::string number = toText(std::int64_t(index) + 1);
+	bg->setSprite("ui_loading_" + number);
+	charactor->setSprite("l_c_" + number);
+	charactorName->setText(interfaceText("loading.charactor.name." + number));
+	position->setText(interfaceText("loading.duty") + interfaceText("loading.charactor.position." + number));
+	quality->setSprite(std::string("quality_") + qualitys[index]);
+	des->setText(interfaceText("loading.charactor.des." + number));
+}
+
+Routine LoadingProgressView::progress() {
+	while (!error && time > 0) {
+		time = finish ? time - SPEED_FAST : std::max(time - speed_one, 1);
+		const float part = std::clamp(1 - float(time) / timeout, 0.f, 1.f);
+		sliderPercent->setText(toText(engine::roundNearest<std::int16_t>(part * 100)) + "%");
+		slider->setValue(part);
+		if (time >= 0) co_await seconds(1);
+	}
+	progressFinishHandler(resultDelegate, result);
+	_clickClose();
+}
