@@ -1,4 +1,4 @@
-// Presents for staying in the game, one after the other.
+// Presents for staying in the game, one after the other, anew each day.
 
 #include "game/data/database/DaoManager.h"
 #include "game/data/task/UserOnlineRewardDao.h"
@@ -36,5 +36,13 @@ VhDataChangeResponse receiveReward(Player& player, const Form& form) {
 	return response;
 }
 ROUTE("/onlineReward/receiveReward.html", receiveReward)
+
+const Midnight beginAnew([](Player& player) {
+	for (UserOnlineReward reward : BaseDao::queryCachObjectWithoutValidate<UserOnlineReward>(
+			 "select * from UserOnlineReward where finished or received")) {
+		reward.finished = reward.received = false;
+		player.update(reward);
+	}
+});
 
 } // namespace

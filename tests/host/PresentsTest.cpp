@@ -1,4 +1,5 @@
 #include "Game.h"
+#include "engine/core/Clock.h"
 
 #include <gtest/gtest.h>
 
@@ -25,6 +26,10 @@ TEST(HostPresents, OnlineRewardsComeOneAfterTheOtherAndOnce) {
 	EXPECT_GT(receive(first)["data"]["user"]["gameCoin"].integer(), before);
 	EXPECT_FALSE(receive(first)["success"].flag());
 	EXPECT_TRUE(receive(second)["success"].flag());
+
+	engine::Clock::stop(engine::DateTime::now().addDays(1));
+	EXPECT_TRUE(receive(first)["success"].flag());
+	engine::Clock::follow();
 }
 
 TEST(HostPresents, AGiftCodeWorksOnceAndItsGoodsComeWithTheNextRefresh) {
