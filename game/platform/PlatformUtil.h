@@ -43,6 +43,7 @@ public:
 	static void stopPush() {}
 	static void resumePush() {}
 	static bool isPushStopped() { return true; }
+	static void reloadApplePaymentObserver() {} // for purchases in another phone's store
 
 	// The partner's SDK
 	static void znSdkLogin(

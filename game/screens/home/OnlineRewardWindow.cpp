@@ -14,13 +14,16 @@
 #include "engine/core/Clock.h"
 #include "engine/core/Log.h"
 
+#include <algorithm>
+
 using engine::Clock;
 
 BOUND_MEMBERS(OnlineRewardWindow, receiveButton, receiveButtonLabel, rewards)
 BOUND_HANDLERS(OnlineRewardWindow, clickReceive, closeMyWindow)
 
 double OnlineRewardWindow::secondsUntil(const UserOnlineReward& reward) {
-	return App::sharedApp.onlineRewardTime + reward.target * 60.0 - Clock::localTime();
+	if (reward.finished) return 0;
+	return std::max(0.0, App::sharedApp.onlineRewardTime + reward.target * 60.0 - Clock::localTime());
 }
 
 std::string OnlineRewardWindow::countdownText(double seconds) {
@@ -31,7 +34,6 @@ std::string OnlineRewardWindow::countdownText(double seconds) {
 void OnlineRewardWindow::initView(const UserOnlineReward* reward) {
 	uOnlineReward = reward;
 	if (!reward) return closeMyWindow();
-	time = reward->finished ? 0 : secondsUntil(*reward);
 	start("countDown", countDown());
 	const auto items = DaoManager::rewardDetailDao->listByRewardId(reward->rewardId);
 	for (std::size_t i = 0; i < rewards.size(); ++i) {
@@ -40,14 +42,9 @@ void OnlineRewardWindow::initView(const UserOnlineReward* reward) {
 	}
 }
 
-void OnlineRewardWindow::onUpdate() {
-	time -= Clock::frameTime();
-}
-
 Routine OnlineRewardWindow::countDown() {
-	if (time > 0) ButtonChangeUtils::changeToDisabledButton(*receiveButton, receiveButtonLabel.get(), "", false);
-	while (time > 0) {
-		receiveButtonLabel->setText(countdownText(time));
+	while (const double left = secondsUntil(*uOnlineReward)) {
+		ButtonChangeUtils::changeToDisabledButton(*receiveButton, receiveButtonLabel.get(), countdownText(left), false);
 		co_await seconds(0.5);
 	}
 	ButtonChangeUtils::changeToNormalButton(

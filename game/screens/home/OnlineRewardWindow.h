@@ -18,18 +18,14 @@ public:
 	void initView(const UserOnlineReward* uOnlineReward); // null hides the window
 	void closeMyWindow() { setActive(false); }
 
-	// Seconds until a reward is due. All of them count from the game's start, or from the last one received.
+	// Seconds until a reward is due, at least 0. They count from the game's start, or from the last one received.
 	static double secondsUntil(const UserOnlineReward& reward);
 	static std::string countdownText(double seconds); // "05:59"; whole hours are left out
-
-protected:
-	void onUpdate() override;
 
 private:
 	BOUND(OnlineRewardWindow)
 
 	void clickReceive();
-	void showDue();
 	Routine countDown();
 	static void received(Ref<OnlineRewardWindow> window, std::int64_t rewardId, const VhDataChangeResponse& answer);
 
@@ -37,5 +33,4 @@ private:
 	Ref<Label> receiveButtonLabel;
 	std::vector<Ref<RewardDetailCell>> rewards;
 	const UserOnlineReward* uOnlineReward = nullptr;
-	double time = 0; // seconds left
 };

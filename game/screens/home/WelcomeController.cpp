@@ -21,10 +21,10 @@
 #include "game/net/SyncUtil.h"
 #include "game/net/TypedResponse.h"
 #include "game/net/VHHttpRequest.h"
+#include "game/platform/PlatformUtil.h"
 #include "game/screens/home/LabaAnimation.h"
 #include "game/screens/home/OnlineRewardWindow.h"
 
-#include "engine/core/Clock.h"
 #include "engine/core/Log.h"
 
 #include <cmath>
@@ -63,7 +63,6 @@ void WelcomeController::onStart() {
 }
 
 void WelcomeController::onUpdate() {
-	time -= engine::Clock::frameTime();
 	turnArrows();
 	checkAndroidBackPress();
 	if (std::exchange(MainController::instance().bShowFormation, false)) start("formation", showFormation());
@@ -81,6 +80,7 @@ void WelcomeController::initView() {
 	showHeader(*user);
 	updateReminderStatus();
 	start("finger", initFinger());
+	if (!std::exchange(App::sharedApp.isApplePaymentLoaded, true)) PlatformUtil::reloadApplePaymentObserver();
 }
 
 void WelcomeController::showHeader(const User& user) {
@@ -139,7 +139,6 @@ void WelcomeController::_initOnlineRrward() {
 	onlineRewardButton->setActive(currentUserOnlineReward.has_value());
 	onlineRewardRedPoint->setActive(false);
 	if (currentUserOnlineReward) {
-		time = currentUserOnlineReward->finished ? 0 : OnlineRewardWindow::secondsUntil(*currentUserOnlineReward);
 		start("online reward", refreshTime());
 	} else {
 		stop("online reward");
@@ -150,15 +149,14 @@ void WelcomeController::_initOnlineRrward() {
 }
 
 Routine WelcomeController::refreshTime() {
-	while (time > 0) {
-		onlineRewardCountDownLabel->setText(OnlineRewardWindow::countdownText(time));
+	while (const double left = OnlineRewardWindow::secondsUntil(*currentUserOnlineReward)) {
+		onlineRewardCountDownLabel->setText(OnlineRewardWindow::countdownText(left));
 		co_await seconds(0.5);
 	}
-	time = 0;
 	onlineRewardCountDownLabel->setText(OnlineRewardWindow::countdownText(0));
 	onlineRewardRedPoint->setActive(true);
 	showBoxBadge(true);
-	if (currentUserOnlineReward && !currentUserOnlineReward->finished) finishOnlineReward();
+	if (!currentUserOnlineReward->finished) finishOnlineReward();
 }
 
 // Whatever becomes of the report, the player may collect it: the server decides then.

@@ -114,7 +114,6 @@ private:
 	Ref<Label> onlineRewardCountDownLabel;
 	Ref<OnlineRewardWindow> onlineRewardWindow;
 	std::optional<UserOnlineReward> currentUserOnlineReward; // none when all were received
-	double time = 0;                                         // seconds until it is due
 
 	// The box: presents behind a lid that slides open to the right.
 	Ref<Node> boxButton, sevenDayRewardButton;

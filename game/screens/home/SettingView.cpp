@@ -1,0 +1,148 @@
+#include "game/screens/home/SettingView.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/app/services/MusicManager.h"
+#include "game/data/App.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/device/AccountDao.h"
+#include "game/data/device/ChannelUtil.h"
+#include "game/data/device/VHSettingDao.h"
+#include "game/data/player/UserDao.h"
+#include "game/net/Net.h"
+#include "game/net/VHHttpRequest.h"
+#include "game/net/responses/Payment.h"
+#include "game/platform/PlatformManager.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/Text.h"
+
+using engine::toText;
+
+namespace {
+
+void showSwitch(Button& button, bool on) {
+	button.setLooks(on ? "switch_on" : "switch_off");
+}
+
+} // namespace
+
+void SettingView::setUp() {
+	const auto& server = Net::Instance().currentServer;
+	serverLabel->setText(server ? server->name : "");
+	setting = DaoManager::vhSettingDao->getSetting().value_or(VHSetting::createInstance());
+	showSwitch(*musicEffectButton, setting.musicEffect);
+	showSwitch(*musicButton, setting.music);
+	showSwitch(*msgNotifyButton, setting.msgNotify);
+
+	// Only an account that came without a name can still be given one.
+	const auto account = DaoManager::accountDao->getAccount();
+	const bool canBind = account && (account->isUserVH() || account->isUserZN()) && account->username.empty();
+	bindingAccountButton->setUsable(canBind);
+	bindingAccountButtonLabel->setText(interfaceText(canBind ? "setting.bind.account" : "setting.binded.account"));
+
+	const auto user = DaoManager::userDao->currentUser();
+	const bool wasTested = (user && user->platform == BasePlatform::PLATFORM_ZN) ||
+		ChannelUtil::isChannelExtraStore() || ChannelUtil::isChannel000023();
+	rebateObj->setActive(App::sharedApp.rebateLinkEnabled && wasTested);
+	exchangeBtnObj->setActive(App::sharedApp.exchangeLinkEnabled);
+}
+
+// The switches
+
+void SettingView::flip(bool VHSetting::*option, Button& button) {
+	setting.*option = !(setting.*option);
+	showSwitch(button, setting.*option);
+	DaoManager::vhSettingDao->update(setting);
+}
+
+void SettingView::switchMusciEffect() {
+	flip(&VHSetting::musicEffect, *musicEffectButton);
+}
+
+void SettingView::switchMusic() {
+	flip(&VHSetting::music, *musicButton);
+	MusicManager::Instance().switchBGMOption(setting.music);
+}
+
+void SettingView::switchMsgNotify() {
+	flip(&VHSetting::msgNotify, *msgNotifyButton);
+	PlatformServices::current().updatePushStatus(setting.msgNotify);
+}
+
+// The account
+
+void SettingView::bindingAccount() {
+	const auto account = DaoManager::accountDao->getAccount();
+	if (!account) return;
+	if (account->isUserVH())
+		MainController::instance().popView(VHConstanString::VIEW_BINDING_ACCOUNT, {this, &SettingView::setUp});
+	else if (account->isUserZN())
+		PlatformManager::getPlatformZN().doSdkLogin({this, &SettingView::bindZnAccountCallback});
+}
+
+// The partner's SDK answers with the user's id and a result code.
+void SettingView::bindZnAccountCallback(const std::string& callbackMsg) {
+	const auto fields = engine::split(callbackMsg, "|");
+	const std::string code = fields.size() > 1 ? fields[1] : "";
+	if (code != PlatformZN::RESULT_SUCCESS) return engine::logWarning("bindZnAccountCallback resultCode=" + code);
+	znUserId = fields[0];
+	PlatformManager::getPlatformZN().bindZnAccount(znUserId, {this, &SettingView::znAccountBound});
+}
+
+void SettingView::znAccountBound() {
+	if (auto account = DaoManager::accountDao->getAccount()) {
+		account->change(znUserId, "");
+		DaoManager::accountDao->update(*account);
+	}
+	changeAccount();
+}
+
+void SettingView::changeAccount() {
+	engine::logInfo("changeAccount");
+	PlatformManager::currentPlatform().doLogout();
+}
+
+void SettingView::reloadUserData() {
+	PlatformManager::currentPlatform().loadUserData({}, true);
+}
+
+// Gift codes
+
+void SettingView::clickExchangeButton() {
+	exchangeInput->setText("");
+	exchangeDialogObj->setActive(true);
+}
+
+void SettingView::toExchangeGift() {
+	if (exchangeInput->text().empty()) return;
+	VHHttpRequest<VHResponse>(Net::URL_EXCHANGE_REWARD_CODE, {{"giftPackageCode", exchangeInput->text()}}, true,
+		{this, &SettingView::exchanged})
+		.send();
+}
+
+void SettingView::exchanged(const VHResponse& answer) {
+	exchangeDialogObj->setActive(false);
+	if (!answer.success) return;
+	// The goods come with the refresh.
+	MainController& main = MainController::instance();
+	main.showAlert(answer.message, interfaceText("common.confirm"),
+		{&main, "refresh", [] { PlatformManager::currentPlatform().refreshUserInfo({}); }});
+}
+
+// The refund after a test season
+
+void SettingView::clickRebate4Test() {
+	MainController::instance().showConfirm(
+		interfaceText("setting.rebat.success.msg"), {this, &SettingView::askForRebate});
+}
+
+void SettingView::askForRebate() {
+	VHHttpRequest<Rebate4TestResponse>(Net::URL_REBATE_4_TEST, true, {this, &SettingView::rebateReceived}).send();
+}
+
+void SettingView::rebateReceived(const Rebate4TestResponse& answer) {
+	if (!answer.success) return;
+	rebateReawrdConfirmViewObj->setActive(true);
+	rebateRewardAmountLabel->setText(toText(answer.data.amount));
+}
