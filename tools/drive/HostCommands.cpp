@@ -16,13 +16,19 @@ LocalHost& host() {
 	return *LocalHost::running();
 }
 
+// The host's clock stands still at the game's time.
+void tellTime() {
+	host().tell("clock " + Clock::localTime().toText());
+}
+
 const DriveCommand tell("host", [](Driver&, Words& words) -> std::string {
 	const std::string command = words.rest();
 	if (command == "down")
 		host().end();
-	else if (command == "up")
+	else if (command == "up") {
 		host().begin();
-	else
+		tellTime();
+	} else
 		return host().tell(command);
 	return "ok";
 });
@@ -35,7 +41,7 @@ void driveHost(std::uint64_t seed) {
 	const auto follow = [told = DateTime()]() mutable {
 		const DateTime now = Clock::localTime();
 		if (std::abs(now - told) < 1) return;
-		host().tell("clock " + now.toText());
+		tellTime();
 		told = now;
 	};
 	Stage::current().on(Stage::Step::Input, follow);
