@@ -20,7 +20,7 @@ class WelcomeController : public BaseView, public HomeScreen {
 public:
 	void initView();
 	void updateReminderStatus() override; // unread mail
-	void clickNews();
+	void clickNews() override;
 
 	void refreshAfterReload() override { initView(); }
 	void _autoRefreshWalletInfoController() override;
