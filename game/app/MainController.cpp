@@ -152,7 +152,7 @@ void MainController::updateWelcomeReminderStatus() {
 
 void MainController::refreshTopWalletInfoController() {
 	for (const auto& view : std::vector(_views))
-		if (view && !engine::guarded("refreshing the wallet", [&] { view->_autoRefreshWalletInfoController(); }))
+		if (view && !engine::guarded("refreshing the wallet", [&] { refreshWallet(*view); }))
 			return;
 }
 

@@ -13,11 +13,14 @@ const struct Currency {
 	const char* sprite;
 	std::int64_t User::*amount;
 	void (*more)(MainController& main); // null where the player can't get more here
+	std::int64_t full = 0;              // where it stops to grow by itself
 } currencies[] = {
 	{"gameCoin", "game_coin", &User::gameCoin, nullptr},
 	{"cashCoin", "cash_coin", &User::cashCoin, [](MainController& main) { main.gotoRecharge(); }},
-	{"pvePower", "pve_power", &User::pvePower, [](MainController& main) { main.showPowerConfirmView(true); }},
-	{"pvpPower", "pvp_power", &User::pvpPower, [](MainController& main) { main.showPowerConfirmView(false); }},
+	{"pvePower", "pve_power", &User::pvePower, [](MainController& main) { main.showPowerConfirmView(true); },
+		User::MAX_PVE_POWER},
+	{"pvpPower", "pvp_power", &User::pvpPower, [](MainController& main) { main.showPowerConfirmView(false); },
+		User::MAX_PVP_POWER},
 	{"spirit", "spirit", &User::spirit, nullptr},
 	{"soul", "soul", &User::soul, nullptr},
 	{"will", "will", &User::will, nullptr},
@@ -47,7 +50,9 @@ void WalletEntry::init(const std::string& currency) {
 }
 
 void WalletEntry::refresh(const User& user) {
-	amount->setText(shortAmount(user.*find(currency).amount));
+	const Currency& shown = find(currency);
+	const std::string full = shown.full > 0 ? "/" + std::to_string(shown.full) : "";
+	amount->setText(shortAmount(user.*shown.amount) + full);
 }
 
 void WalletEntry::clickMore() {

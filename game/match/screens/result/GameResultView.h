@@ -28,6 +28,8 @@ public:
 	Handlers<> clearQiuchangHandler;     // takes the match down before another screen opens
 
 	bool canShowScrollMessage() const override { return false; }
+	// Tells of an event that a match or a sweep has triggered, if there is one among the changes.
+	static void showEvent(const std::optional<DataChangeResponseData>& change);
 
 protected:
 	void onStart() override;
@@ -54,7 +56,6 @@ private:
 	Routine showRankRewards();
 	Routine showGrade();
 	Routine showArenaPlace();
-	void showEvent(const std::optional<DataChangeResponseData>& change);
 
 	void nextTollgate();
 	void clickReplay();

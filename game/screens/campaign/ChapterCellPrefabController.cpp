@@ -1,0 +1,71 @@
+#include "game/screens/campaign/ChapterCellPrefabController.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/data/campaign/LegendTollgateDao.h"
+#include "game/data/campaign/UserLegendChapterDao.h"
+#include "game/data/campaign/UserLegendTollgateDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/rules/ChapterBox.h"
+#include "game/screens/campaign/ChapterRewardView.h"
+#include "game/screens/campaign/TollgatePrefabController.h"
+
+void ChapterCellPrefabController::initCell() {
+	landscape->setSprite("landscape_" + std::to_string(chapter.chapterIndex));
+	titleSprite->setSprite("title_" + std::to_string(chapter.chapterIndex));
+	titleSprite->useNaturalSize();
+	showBoxes();
+	start("tollgates", fillMap());
+}
+
+void ChapterCellPrefabController::refreshCell() {
+	if (const auto now = DaoManager::userLegendChapterDao->getByChapterId(chapter.id)) chapter = *now;
+	initCell();
+}
+
+void ChapterCellPrefabController::showBoxes() {
+	scoreLabel->setText(std::to_string(chapter.score));
+	for (int i = 0; i < ChapterBox::COUNT; ++i) {
+		const ChapterBox box(chapter, gameData, i);
+		const std::size_t place = std::size_t(i);
+		const bool received = !chapter.locked && box.received;
+		boxStars[place]->setText(std::to_string(box.stars));
+		emptyBoxes[place]->setActive(received);
+		fullBoxes[place]->setActive(!received && box.full);
+		normalBoxes[place]->setActive(!received && !box.full);
+		if (place < steps.size()) steps[place]->color = received || box.full ? Color(1, 1, 1) : Color(0, 0, 0);
+	}
+}
+
+Routine ChapterCellPrefabController::fillMap() {
+	map->node().destroyChildren();
+	const auto current = DaoManager::userLegendTollgateDao->getLastLegendTollgate();
+	std::vector<LegendTollgateView> tollgates = DaoManager::legendTollgateDao->listAll(chapter.id);
+	co_await nextFrame();
+	for (std::size_t i = 0; i < tollgates.size(); ++i) {
+		LegendTollgateView& tollgate = tollgates[i];
+		tollgate.hard = (i + 1) % std::size_t(map->perLine) == 0;
+		const bool isCurrent = current && current->chapterId == tollgate.chapterId &&
+			current->tollgateIndex == tollgate.tollgateIndex;
+		auto& place = Layout::create<TollgatePrefabController>("Prefabs/pveChapterTollgate", &map->node());
+		place.init(tollgate, isCurrent);
+		if (!isCurrent) continue;
+		map->arrange();
+		finger->setPosition(finger->parent()->toLocal(place.node().worldPosition()));
+	}
+	map->arrange();
+	co_await nextFrame();
+}
+
+void ChapterCellPrefabController::showFinger(bool shows) {
+	finger->setActive(shows);
+}
+
+void ChapterCellPrefabController::openReward(int index) {
+	MainController& main = MainController::instance();
+	if (!main.popView(VHConstanString::VIEW_CHAPTER_REWARD, {this, &ChapterCellPrefabController::refreshCell})) return;
+	if (auto* dialog = main.currentViewAs<ChapterRewardView>()) {
+		dialog->chapter = chapter;
+		dialog->rewardIndex = index;
+	}
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+#include "game/data/campaign/LegendChapterView.h"
+
+// A chapter's place on the map.
+class ChapterPrefabController : public Component {
+public:
+	using Callback = Handler<const LegendChapterView&>;
+
+	void init(const LegendChapterView& chapter, bool show, Callback callback);
+	void showUnlockAnimation();
+
+private:
+	BIND(ChapterPrefabController, button, nameObject, nameLabel, starLabel, iconScale, nameScale)
+	HANDLERS(ChapterPrefabController, clickChapter)
+
+	void clickChapter() { callback(chapter); }
+
+	LegendChapterView chapter;
+	Callback callback;
+	Ref<Button> button;
+	Ref<Node> nameObject;
+	Ref<Label> nameLabel;
+	Ref<Label> starLabel; // stars won there
+	Ref<engine::ScaleTween> iconScale, nameScale;
+};

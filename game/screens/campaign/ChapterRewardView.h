@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/data/campaign/LegendChapterView.h"
+#include "game/data/reward/RewardDetail.h"
+#include "game/net/TypedResponse.h"
+
+#include <vector>
+
+// What a chapter's reward box holds. A full one can be emptied here. Whoever opens it says which box.
+class ChapterRewardView : public BaseView {
+public:
+	LegendChapterView chapter;
+	int rewardIndex = 0; // from 0
+
+	void clickReceiveReward();
+
+protected:
+	void onStart() override;
+
+private:
+	BIND(ChapterRewardView, starsLabel, rewards, receiveButton)
+	HANDLERS(ChapterRewardView, clickReceiveReward)
+
+	void received(const VhDataChangeResponse& reply);
+
+	std::vector<RewardDetail> rows;
+	Ref<Label> starsLabel; // won, of those that it takes
+	Ref<Grid> rewards;
+	Ref<Button> receiveButton;
+};

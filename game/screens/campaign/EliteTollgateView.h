@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+
+// The elite teams, eight on a page. They open one after the other; it opens where the newest one waits, or the one of
+// SceneParameters::PVE_ELITE_TOLLGATE_ID.
+class EliteTollgateView : public BaseView {
+public:
+	void clickPrePage() { scrollBy(-1); }
+	void clickNextPage() { scrollBy(1); }
+	void positionTo(int page); // without a motion
+	void refreshPageButtons();
+
+protected:
+	void onStart() override;
+
+private:
+	static constexpr int pageSize = 8;
+
+	BIND(EliteTollgateView, scrollView, grid, preButton, nextButton)
+	HANDLERS(EliteTollgateView, clickPrePage, clickNextPage, refreshPageButtons)
+
+	Routine fillPages();
+	void scrollBy(int delta);
+	int pageInView() const;
+
+	int pages = 0;
+	Ref<ScrollView> scrollView;
+	Ref<Grid> grid;
+	Ref<Button> preButton, nextButton;
+};

@@ -1,0 +1,116 @@
+#include "game/screens/campaign/LegendMatchChapterController.h"
+
+#include "game/app/services/MusicManager.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/campaign/LegendChapterDao.h"
+#include "game/data/campaign/UserLegendChapterDao.h"
+#include "game/data/campaign/UserLegendTollgateDao.h"
+#include "game/data/config/GameDataDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/screens/campaign/ChapterCellPrefabController.h"
+#include "game/screens/campaign/FingerHint.h"
+
+#include <algorithm>
+#include <cmath>
+
+void LegendMatchChapterController::onStart() {
+	scrollView = pages->get<ScrollView>();
+	gameData = DaoManager::gameDataDao->getGameData().value_or(GameData());
+	chapters = DaoManager::legendChapterDao->listAllUnlockedChaptersByType(LegendChapter::TYPE_PVE_NORMAL);
+	const auto opening = SceneParameters::PVE_CHAPTER_ID != 0
+		? DaoManager::userLegendChapterDao->getByChapterId(SceneParameters::PVE_CHAPTER_ID)
+		: DaoManager::userLegendChapterDao->getLastUserChapter();
+	if (opening) pages->initPosition = cIndex = opening->chapterIndex - 1;
+	scrollView->dragEnd.add({this, &LegendMatchChapterController::snap});
+	fillPages();
+	refreshButtons();
+	start("finger", watchList());
+	MusicManager::Instance().changeToPVEBGM();
+}
+
+// A page is as wide as the screen.
+void LegendMatchChapterController::fillPages() {
+	pages->cellWidth = int(std::ceil(scrollView->width()));
+	pages->initCellHandler = [this](int index) {
+		Node& page = Layout::create("Prefabs/pveChapterCell", &pages->node());
+		page.get<Widget>()->setSize({float(pages->cellWidth), scrollView->height()});
+		showChapter(page, index);
+		return &page;
+	};
+	pages->refreshCellHandler = [this](int index, Node& page) { showChapter(page, index); };
+	pages->refreshTable(int(chapters.size()));
+}
+
+void LegendMatchChapterController::showChapter(Node& page, int index) {
+	auto& cell = *page.get<ChapterCellPrefabController>();
+	cell.chapter = chapters[std::size_t(index)];
+	cell.gameData = gameData;
+	cell.initCell();
+}
+
+void LegendMatchChapterController::refreshChapterData() {
+	chapters = DaoManager::legendChapterDao->listAllUnlockedChaptersByType(LegendChapter::TYPE_PVE_NORMAL);
+	for (ChapterCellPrefabController* page : livePages()) page->refreshCell();
+}
+
+std::vector<ChapterCellPrefabController*> LegendMatchChapterController::livePages() const {
+	return pages->node().getAllBelow<ChapterCellPrefabController>();
+}
+
+void LegendMatchChapterController::onUpdate() {
+	closeOnBackKey();
+	if (scrollView->isDragged()) hideFingers();
+}
+
+// Turning the pages
+
+float LegendMatchChapterController::pagesScrolled() const {
+	return std::abs(scrollView->clipOffset.x / float(pages->cellWidth));
+}
+
+void LegendMatchChapterController::scrollBy(int delta) {
+	const int page = int(std::lround(pagesScrolled())) + delta;
+	if (page < 0 || page >= int(chapters.size())) return;
+	hideFingers();
+	settleOn(page);
+}
+
+void LegendMatchChapterController::snap(Vec2 drag) {
+	const float place = pagesScrolled();
+	const bool turns = std::abs(drag.x) > nextPageThreshold;
+	const int page = !turns ? int(std::lround(place)) : int(std::floor(place)) + (drag.x > 0 ? 0 : 1);
+	settleOn(std::min(page, int(chapters.size()) - 1));
+}
+
+void LegendMatchChapterController::settleOn(int page) {
+	cIndex = page;
+	refreshButtons();
+	const float start = scrollView->node().position().x + scrollView->clipOffset.x;
+	scrollView->springTo({start - float(page * pages->cellWidth), scrollView->node().position().y}, 20,
+		{this, &LegendMatchChapterController::checkFinger});
+}
+
+void LegendMatchChapterController::refreshButtons() {
+	preButton->setActive(cIndex > 0);
+	nextButton->setActive(cIndex + 1 < int(chapters.size()));
+}
+
+// The finger that shows new players the next opponent
+
+Routine LegendMatchChapterController::watchList() {
+	co_await nextFrame();
+	needShowFinger = needsFinger();
+	while (!pages->initComplete()) co_await seconds(0.5);
+	checkFinger();
+}
+
+void LegendMatchChapterController::checkFinger() {
+	const auto last = DaoManager::userLegendTollgateDao->getLastLegendTollgate();
+	if (!needShowFinger || !last) return;
+	for (ChapterCellPrefabController* page : livePages())
+		page->showFinger(page->chapter.id == last->chapterId && page->chapter.chapterIndex == cIndex + 1);
+}
+
+void LegendMatchChapterController::hideFingers() {
+	for (ChapterCellPrefabController* page : livePages()) page->showFinger(false);
+}

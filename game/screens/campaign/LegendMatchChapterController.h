@@ -1,0 +1,52 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/widgets/PaginationGrid.h"
+#include "game/data/campaign/LegendChapterView.h"
+#include "game/data/config/GameData.h"
+
+#include <vector>
+
+class ChapterCellPrefabController;
+
+// The chapters that the player has reached, a page each. It opens on the one of SceneParameters::PVE_CHAPTER_ID, or on
+// the furthest where that is 0.
+class LegendMatchChapterController : public BaseView {
+public:
+	void preChapter() { scrollBy(-1); }
+	void nextChapter() { scrollBy(1); }
+	void refreshChapterData();
+	void refreshAfterReload() override { refreshChapterData(); }
+
+protected:
+	void onStart() override;
+	void onUpdate() override;
+
+private:
+	BIND(LegendMatchChapterController, pages, preButton, nextButton, nextPageThreshold)
+	HANDLERS(LegendMatchChapterController, preChapter, nextChapter)
+
+	void fillPages();
+	void showChapter(Node& page, int index);
+	std::vector<ChapterCellPrefabController*> livePages() const;
+
+	float pagesScrolled() const; // how far the list is scrolled, in pages
+	void scrollBy(int delta);
+	void snap(Vec2 drag); // it has ended
+	void settleOn(int page);
+	void refreshButtons();
+
+	Routine watchList();
+	void checkFinger();
+	void hideFingers();
+
+	std::vector<LegendChapterView> chapters;
+	GameData gameData;
+	int cIndex = 0;               // the page in view
+	float nextPageThreshold = 80; // a longer drag turns the page
+	bool needShowFinger = false;
+
+	Ref<PaginationGrid> pages;
+	Ref<ScrollView> scrollView; // of the pages
+	Ref<Button> preButton, nextButton;
+};

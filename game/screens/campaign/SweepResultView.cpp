@@ -1,0 +1,29 @@
+#include "game/screens/campaign/SweepResultView.h"
+
+#include "game/app/rewards/RewardDetailCell.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/TeamLevelDao.h"
+#include "game/data/player/UserDao.h"
+#include "game/match/screens/result/RewardCells.h"
+
+void SweepResultView::onStart() {
+	if (const auto user = DaoManager::userDao->currentUser()) {
+		levelLabel->setText(std::to_string(user->level));
+		const auto level = DaoManager::teamLevelDao->getByLevel(user->level);
+		expBar->setValue(level && level->exp > 0 ? float(user->exp) / float(level->exp) : 0);
+	}
+
+	RewardResultResponseData reward = responseData.data.rewardResult;
+	const auto gain = [](Label& label, std::int32_t amount) { label.setText("+" + std::to_string(amount)); };
+	gain(*expLabel, reward.exp + reward.extraExp);
+	gain(*coinLabel, reward.coin + reward.extraCoin);
+	gain(*spiritLabel, reward.spirit);
+
+	reward.cashCoin = 0; // the wallet tells of it
+	const auto things = zuqiu::displayRewards(reward);
+	emptyHint->setActive(things.empty());
+	for (const zuqiu::RewardCellWithCount& thing : things)
+		Layout::create<RewardDetailCell>("Prefabs/rewardDetailCell", &rewards->node())
+			.initCell(thing.count, thing.type, thing.linkId);
+	rewards->arrange();
+}

@@ -1,0 +1,234 @@
+#include "game/screens/campaign/TollgateDetailsController.h"
+
+#include "game/app/MainController.h"
+#include "game/app/ScreenRoles.h"
+#include "game/app/VHConstanString.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/campaign/LegendTollgateDao.h"
+#include "game/data/campaign/UserLegendTollgateDao.h"
+#include "game/data/config/GameDataDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/player/VipConfigDao.h"
+#include "game/data/reward/RewardDetailDao.h"
+#include "game/data/reward/RewardType.h"
+#include "game/data/rules/TollgateReward.h"
+#include "game/data/shop/BuyTimesCostDao.h"
+#include "game/data/shop/Prop.h"
+#include "game/data/shop/UserPropDao.h"
+#include "game/data/squad/FormationDao.h"
+#include "game/match/pitch/QiuchangView.h"
+#include "game/match/screens/result/GameResultView.h"
+#include "game/net/Net.h"
+#include "game/net/SyncUtil.h"
+#include "game/net/VHHttpRequest.h"
+#include "game/net/responses/Tollgate.h"
+#include "game/screens/campaign/FingerHint.h"
+#include "game/screens/campaign/SweepResultView.h"
+
+#include <algorithm>
+
+namespace {
+
+std::int32_t ticketCount() {
+	const auto tickets = DaoManager::userPropDao->getUserPropByPropId(Prop::SWEEP_PROP_ID);
+	return tickets ? tickets->count : 0;
+}
+
+User currentUser() {
+	return DaoManager::userDao->currentUser().value_or(User());
+}
+
+VipConfig allowances() {
+	return DaoManager::vipConfigDao->getByLevel(currentUser().vipLevel).value_or(VipConfig());
+}
+
+FormFields tollgateForm() {
+	return {{"tollgateId", std::to_string(SceneParameters::DETAIL_TOLLGATE_ID)}};
+}
+
+} // namespace
+
+void TollgateDetailsController::onStart() {
+	initView();
+	start("finger", showFinger());
+}
+
+Routine TollgateDetailsController::showFinger() {
+	co_await nextFrame();
+	finger->setActive(needsFinger());
+}
+
+void TollgateDetailsController::initView() {
+	tollgate = DaoManager::legendTollgateDao->getById(SceneParameters::DETAIL_TOLLGATE_ID);
+	reached = DaoManager::userLegendTollgateDao->getByTollgateId(SceneParameters::DETAIL_TOLLGATE_ID)
+				  .value_or(UserLegendTollgate());
+	reached.legendTollgate = tollgate;
+	startButton->setUsable(tollgate.has_value());
+	if (!tollgate) return;
+	showOpponent(currentUser());
+	showProgress();
+	showRewards();
+}
+
+void TollgateDetailsController::showOpponent(const User& user) {
+	nameLabel->setText(tollgate->localizedName());
+	descLabel->setText(tollgate->localizedDesc());
+	teamLabel->setText(tollgate->localizedTeamName());
+	icon->setSprite(tollgate->icon);
+	iconBg->setSprite(tollgate->iconBg);
+	const auto formation = DaoManager::formationDao->getFormationById(std::int32_t(tollgate->formationId));
+	formationLabel->setText(formation ? formation->name : "-");
+	capacityLabel->show(tollgate->fightCapacity, user.totalFightCapacity);
+	powerLabel->show(tollgate->power, user.pvePower);
+	levelLabel->show(tollgate->requiredLevel, user.level);
+}
+
+void TollgateDetailsController::showProgress() {
+	sweepButton->setActive(reached.canSweep);
+	ticketLabel->setText("( " + interfaceText("common.sweep.prop") + " " + std::to_string(ticketCount()) + " )");
+	ticketLabel->setActive(reached.canSweep);
+
+	const bool chapter = tollgate->type == LegendTollgate::TYPE_PVE_NORMAL;
+	const char* badge = reached.score == 0 ? "tollgate_fail"
+		: reached.score == 1               ? "tollgate_draw"
+		: reached.score == 3               ? "tollgate_pass"
+										   : "";
+	resultBadge->setActive(chapter && *badge);
+	if (*badge) resultBadge->setSprite(badge);
+	tipPanel->setActive(chapter);
+
+	const TollgatePlays today = plays();
+	countPanel->setActive(today.limited);
+	countLabel->setText(std::to_string(today.remaining) + "/" + std::to_string(today.total));
+}
+
+void TollgateDetailsController::showRewards() {
+	for (const auto& item : items) item->setActive(false);
+	auto next = items.begin();
+	const std::int64_t reward = rewardOfWin(*tollgate, reached.score);
+	for (const RewardDetail& row : filterSingleReward(DaoManager::rewardDetailDao->listByRewardId(reward))) {
+		Label* amount = row.type == RewardType::EXP ? expLabel.get()
+			: row.type == RewardType::COIN          ? coinLabel.get()
+			: row.type == RewardType::SPIRIT        ? spiritLabel.get()
+													: nullptr;
+		if (amount) {
+			amount->setText(std::to_string(row.amount));
+		} else if (next != items.end()) {
+			(*next)->setActive(true);
+			(*next++)->initCellWithOutShowCount(row);
+		}
+	}
+}
+
+std::vector<RewardDetail> TollgateDetailsController::filterSingleReward(const std::vector<RewardDetail>& rows) {
+	std::vector<RewardDetail> single;
+	for (const RewardDetail& row : rows)
+		if (std::ranges::none_of(single,
+				[&](const RewardDetail& known) { return known.linkId == row.linkId && known.type == row.type; }))
+			single.push_back(row);
+	return single;
+}
+
+TollgatePlays TollgateDetailsController::plays() const {
+	return {*tollgate, reached, DaoManager::gameDataDao->getGameData().value_or(GameData()), allowances()};
+}
+
+void TollgateDetailsController::startPve() {
+	play(&TollgateDetailsController::sendStart);
+}
+
+void TollgateDetailsController::sweepOnce() {
+	const TollgatePlays today = plays();
+	const bool possible = !today.ranOut() || today.purchasable > 0;
+	if (possible && ticketCount() < 1) return showBuySweepPropDialog();
+	play(&TollgateDetailsController::sendSweep);
+}
+
+void TollgateDetailsController::play(Send send) {
+	const TollgatePlays today = plays();
+	if (!today.ranOut()) return (this->*send)(std::nullopt);
+
+	MainController& main = MainController::instance();
+	const auto ladder = BuyTimesCost::getBuyTimesCostTypeByTollgateType(tollgate->type);
+	const auto step = DaoManager::buyTimesCostDao->getRecordByTypeAndTime(*ladder, reached.todayBuyedTimes + 1);
+	if (today.purchasable <= 0 || !step) return main.showAlert(interfaceText("tollgate.buy.times.runout"));
+
+	if (main.dialog().isQuestionOpen()) main.dialog().clickCancel();
+	main.showConfirm(interfaceText("tollgate.buy.chance.pre") + ConfirmBaseView::cashSprite +
+			interfaceText("tollgate.buy.chance.pos", step->price, currentUser().vipLevel, today.purchasable),
+		{this, "buy a play", [this, send, price = step->price] { (this->*send)(price); }});
+}
+
+// The plain start goes without a veil of its own: this one stays until the match has opened.
+void TollgateDetailsController::sendStart(std::optional<std::int32_t> price) {
+	if (!price) MainController::instance().showLoadingView();
+	VHHttpRequest<TollgateStartResponse>(price ? Net::URL_TOLLGATE_START_BUY : Net::URL_TOLLGATE_START, tollgateForm(),
+		price.has_value(),
+		{this, "started", [this, price](const TollgateStartResponse& reply) { started(reply, price); }})
+		.send();
+}
+
+void TollgateDetailsController::started(const TollgateStartResponse& reply, std::optional<std::int32_t> price) {
+	MainController& main = MainController::instance();
+	if (reply.success) {
+		if (price)
+			PlatformServices::current().submitConsumptionRecord(
+				tollgate->getTollgateBuyCountName4TDGA(), 1, 1, 1, 1, *price);
+		readyToStartPve(reply.data.userLegendTollgateRecordId, currentUser(), *tollgate);
+	} else if (!price)
+		SceneParameters::autoCloseGameReadView = true;
+	if (!price) main.hideLoadingView();
+}
+
+void TollgateDetailsController::readyToStartPve(
+	std::int64_t recordId, const User& user, const LegendTollgate& tollgate) {
+	MainController& main = MainController::instance();
+	if (!main.gotoView(VHConstanString::VIEW_QIUCHANG)) return;
+	if (auto* match = main.currentViewAs<zuqiu::QiuchangView>()) match->initPve(recordId, user, tollgate);
+}
+
+void TollgateDetailsController::sendSweep(std::optional<std::int32_t> price) {
+	VHHttpRequest<TollgateSweepResponse>(price ? Net::URL_SWEEP_TOLLGATE_BUY : Net::URL_SWEEP_TOLLGATE, tollgateForm(),
+		true, {this, &TollgateDetailsController::swept})
+		.send();
+}
+
+void TollgateDetailsController::swept(const TollgateSweepResponse& reply) {
+	if (!reply.success) return;
+	PlatformServices::current().submitConsumptionRecord(interfaceText("common.sweep.prop"), 2, 1, 1, 0, 0);
+	showSweepResult(reply);
+	initView();
+	zuqiu::GameResultView::showEvent(reply.data.changeResult);
+}
+
+void TollgateDetailsController::showSweepResult(const TollgateSweepResponse& reply) {
+	MainController& main = MainController::instance();
+	if (!main.popView(VHConstanString::VIEW_SWEEP_RESULT)) return;
+	if (auto* result = main.currentViewAs<SweepResultView>()) result->responseData = reply;
+}
+
+void TollgateDetailsController::showBuySweepPropDialog() {
+	MainController& main = MainController::instance();
+	if (!allowances().canBuySweep) {
+		const auto needed = DaoManager::vipConfigDao->limitByCanBuySweep();
+		return main.showToastMessage(needed ? interfaceText("tollgate.sweep.prop.buy.limit", needed->level)
+											: interfaceText("tollgate.sweep.prop.none"));
+	}
+	if (!main.popView(VHConstanString::VIEW_POP_BUY, {this, &TollgateDetailsController::initView})) return;
+	if (auto* dialog = main.currentViewAs<PurchaseDialog>()) dialog->preinit4BuyProp(Prop::SWEEP_PROP_ID);
+}
+
+void TollgateDetailsController::clickAddCount() {
+	MainController& main = MainController::instance();
+	if (!main.popView(VHConstanString::VIEW_POP_BUY)) return;
+	if (auto* dialog = main.currentViewAs<PurchaseDialog>())
+		dialog->preinit4BuyTollgateChance(
+			SceneParameters::DETAIL_TOLLGATE_ID, {this, &TollgateDetailsController::initView});
+}
+
+void TollgateDetailsController::formationSetting() {
+	SceneParameters::FORMATION_YUANFEN = false;
+	MainController::instance().popView(
+		VHConstanString::VIEW_TEAM_FORMATION, {this, "send the line-up", [] { SyncUtil::syncTeamFormation({}); }});
+}

@@ -1,0 +1,75 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/rewards/RewardDetailCell.h"
+#include "game/app/widgets/CostLabel.h"
+#include "game/data/campaign/LegendTollgate.h"
+#include "game/data/campaign/UserLegendTollgate.h"
+#include "game/data/reward/RewardDetail.h"
+#include "game/data/rules/TollgatePlays.h"
+
+#include <cstdint>
+#include <optional>
+#include <vector>
+
+struct TollgateStartResponse;
+struct TollgateSweepResponse;
+struct User;
+
+// A tollgate from near: who waits there and what a win brings. From here it is played and swept, with the plays and
+// tickets that this takes. It shows the tollgate of SceneParameters::DETAIL_TOLLGATE_ID.
+class TollgateDetailsController : public BaseView {
+public:
+	void initView();
+	void refreshAfterReload() override { initView(); }
+
+	void startPve();
+	void sweepOnce();
+	void clickAddCount();
+	void formationSetting();
+
+	static void readyToStartPve(std::int64_t recordId, const User& user, const LegendTollgate& tollgate);
+	// Each thing once, in the order of the rows.
+	static std::vector<RewardDetail> filterSingleReward(const std::vector<RewardDetail>& rows);
+	void showBuySweepPropDialog();
+	void showSweepResult(const TollgateSweepResponse& reply);
+
+protected:
+	void onStart() override;
+
+private:
+	BIND(TollgateDetailsController, nameLabel, descLabel, teamLabel, icon, iconBg, capacityLabel, formationLabel,
+		powerLabel, levelLabel, resultBadge, tipPanel, countPanel, countLabel, expLabel, coinLabel, spiritLabel, items,
+		startButton, sweepButton, ticketLabel, finger)
+	HANDLERS(TollgateDetailsController, startPve, sweepOnce, clickAddCount, formationSetting)
+
+	void showOpponent(const User& user);
+	void showProgress();
+	void showRewards();
+	Routine showFinger();
+
+	TollgatePlays plays() const;
+	// Sends a request at once; where no play is left, it buys one first, if the player agrees to the price.
+	using Send = void (TollgateDetailsController::*)(std::optional<std::int32_t> price);
+	void play(Send send);
+	void sendStart(std::optional<std::int32_t> price);
+	void sendSweep(std::optional<std::int32_t> price);
+	void started(const TollgateStartResponse& reply, std::optional<std::int32_t> price);
+	void swept(const TollgateSweepResponse& reply);
+
+	std::optional<LegendTollgate> tollgate;
+	UserLegendTollgate reached; // an empty one where the player hasn't come that far
+
+	Ref<Label> nameLabel, descLabel, teamLabel, formationLabel;
+	Ref<Sprite> icon, iconBg;
+	Ref<CostLabel> capacityLabel, powerLabel, levelLabel; // red where the player falls short
+	Ref<Sprite> resultBadge;
+	Ref<Node> tipPanel;
+	Ref<Node> countPanel;
+	Ref<Label> countLabel; // plays left of today's
+	Ref<Label> expLabel, coinLabel, spiritLabel;
+	std::vector<Ref<RewardDetailCell>> items;
+	Ref<Button> startButton, sweepButton;
+	Ref<Label> ticketLabel;
+	Ref<Node> finger;
+};
