@@ -5,6 +5,7 @@
 #include <cstdint>
 
 struct ListCoseResponse;
+struct UserArenaWithRank;
 
 // What the shell asks of particular screens when one of them is open. The screen derives from its role as well.
 
@@ -69,6 +70,18 @@ class PowerDialog {
 public:
 	virtual ~PowerDialog() = default;
 	virtual void initView(bool isPvePower) = 0;
+};
+
+// "popBuyView": buys several of one thing for cash. Whoever opens it says what; `bought` is called after a purchase.
+class PurchaseDialog {
+public:
+	virtual ~PurchaseDialog() = default;
+	virtual void preinit4BuyProp(std::int64_t propId) = 0;
+	virtual void preinit4BuyTollgateChance(std::int64_t tollgateId, engine::Handler<> bought) = 0;
+	virtual void preinit4BuyTrainChance(engine::Handler<> bought) = 0;
+	virtual void preinit4BuyArenaChance(
+		const UserArenaWithRank& userArena, engine::Handler<const UserArenaWithRank&> bought) = 0;
+	virtual void preinit4BuyConsortiumTaskTimes(engine::Handler<> bought) = 0;
 };
 
 // "loadingViewProgress": runs its bar to the end while data is loaded, then calls back.

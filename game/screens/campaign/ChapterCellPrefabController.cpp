@@ -10,6 +10,10 @@
 #include "game/screens/campaign/ChapterRewardView.h"
 #include "game/screens/campaign/TollgatePrefabController.h"
 
+void ChapterCellPrefabController::onCreate() {
+	map->arranged.add({this, &ChapterCellPrefabController::bendRoad});
+}
+
 void ChapterCellPrefabController::initCell() {
 	landscape->setSprite("landscape_" + std::to_string(chapter.chapterIndex));
 	titleSprite->setSprite("title_" + std::to_string(chapter.chapterIndex));
@@ -42,19 +46,26 @@ Routine ChapterCellPrefabController::fillMap() {
 	const auto current = DaoManager::userLegendTollgateDao->getLastLegendTollgate();
 	std::vector<LegendTollgateView> tollgates = DaoManager::legendTollgateDao->listAll(chapter.id);
 	co_await nextFrame();
+	std::size_t currentPlace = 0;
 	for (std::size_t i = 0; i < tollgates.size(); ++i) {
 		LegendTollgateView& tollgate = tollgates[i];
 		tollgate.hard = (i + 1) % std::size_t(map->perLine) == 0;
-		const bool isCurrent = current && current->chapterId == tollgate.chapterId &&
-			current->tollgateIndex == tollgate.tollgateIndex;
-		auto& place = Layout::create<TollgatePrefabController>("Prefabs/pveChapterTollgate", &map->node());
-		place.init(tollgate, isCurrent);
-		if (!isCurrent) continue;
-		map->arrange();
-		finger->setPosition(finger->parent()->toLocal(place.node().worldPosition()));
+		const bool isCurrent =
+			current && current->chapterId == tollgate.chapterId && current->tollgateIndex == tollgate.tollgateIndex;
+		Layout::create<TollgatePrefabController>("Prefabs/pveChapterTollgate", &map->node()).init(tollgate, isCurrent);
+		if (isCurrent) currentPlace = i;
 	}
 	map->arrange();
+	if (Node* place = map->node().child(currentPlace))
+		finger->setPosition(finger->parent()->toLocal(place->worldPosition()));
 	co_await nextFrame();
+}
+
+// The road winds: every other line leads back.
+void ChapterCellPrefabController::bendRoad() {
+	for (Node* place : map->node().children())
+		if (place->index() / std::size_t(map->perLine) % 2 == 1)
+			place->setPosition({-place->position().x, place->position().y});
 }
 
 void ChapterCellPrefabController::showFinger(bool shows) {

@@ -18,6 +18,9 @@ public:
 
 	Ref<Grid> map; // of the tollgates
 
+protected:
+	void onCreate() override;
+
 private:
 	BIND(ChapterCellPrefabController, map, landscape, titleSprite, scoreLabel, boxStars, normalBoxes, fullBoxes,
 		emptyBoxes, steps, finger)
@@ -29,10 +32,11 @@ private:
 	void openReward(int index);
 	void showBoxes();
 	Routine fillMap();
+	void bendRoad();
 
 	Ref<Sprite> landscape;
 	Ref<Sprite> titleSprite;
-	Ref<Label> scoreLabel;           // stars won
+	Ref<Label> scoreLabel;            // stars won
 	std::vector<Ref<Label>> boxStars; // that each box takes
 	std::vector<Ref<Node>> normalBoxes, fullBoxes, emptyBoxes;
 	std::vector<Ref<Sprite>> steps; // between the boxes

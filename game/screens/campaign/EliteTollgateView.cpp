@@ -21,8 +21,8 @@ void EliteTollgateView::onStart() {
 Routine EliteTollgateView::fillPages() {
 	co_await nextFrame();
 	const std::vector<LegendTollgate> tollgates = DaoManager::legendTollgateDao->listEliteTollgate();
-	const int newest = DaoManager::userLegendTollgateDao->getLatestEnabledEliteTollgateIndex(
-		SceneParameters::PVE_ELITE_TOLLGATE_ID);
+	const int newest =
+		DaoManager::userLegendTollgateDao->getLatestEnabledEliteTollgateIndex(SceneParameters::PVE_ELITE_TOLLGATE_ID);
 	co_await nextFrame();
 	if (newest > pageSize) positionTo((newest - 1) / pageSize);
 

@@ -22,6 +22,7 @@ class TollgateDetailsController : public BaseView {
 public:
 	void initView();
 	void refreshAfterReload() override { initView(); }
+	Vec3 scrollMessagePosition() const override { return {0, 350, 0}; }
 
 	void startPve();
 	void sweepOnce();
