@@ -189,13 +189,34 @@ const char* fieldName(const char* member);
 		return static_cast<Base*>(static_cast<Class*>(record));                                                        \
 	})__VA_OPT__(, ) __VA_ARGS__)
 
+// A record with many others in it has FIELDS_APART(Class) in its body, and FIELDS_OF(Class, a, b, c) in one source file:
+// making, copying and describing it is compiled there once, and not wherever its header is included.
+#define FIELDS_APART(Class)                                                                                            \
+	Class();                                                                                                           \
+	Class(const Class&);                                                                                               \
+	Class(Class&&) noexcept;                                                                                           \
+	Class& operator=(const Class&);                                                                                    \
+	Class& operator=(Class&&) noexcept;                                                                                \
+	~Class();                                                                                                          \
+	static const engine::RecordType& recordType();
+#define FIELDS_OF(Class, ...)                                                                                          \
+	Class::Class() = default;                                                                                          \
+	Class::Class(const Class&) = default;                                                                              \
+	Class::Class(Class&&) noexcept = default;                                                                          \
+	Class& Class::operator=(const Class&) = default;                                                                   \
+	Class& Class::operator=(Class&&) noexcept = default;                                                               \
+	Class::~Class() = default;                                                                                         \
+	const engine::RecordType& Class::recordType() FIELDS_LISTED_(Class, (nullptr), (nullptr), __VA_ARGS__)
+
 #define FIELDS_MADE_(Class, baseType, baseStep, ...)                                                                   \
-	static const engine::RecordType& recordType() {                                                                    \
+	static const engine::RecordType& recordType() FIELDS_LISTED_(Class, baseType, baseStep, __VA_ARGS__)
+#define FIELDS_LISTED_(Class, baseType, baseStep, ...)                                                                 \
+	{                                                                                                                  \
 		using Self_ [[maybe_unused]] = Class;                                                                          \
 		static const std::vector<engine::Field> fields{FOR_EACH(FIELDS_ONE_, __VA_ARGS__)};                            \
 		static const engine::RecordType type{#Class, baseType, baseStep, fields};                                      \
 		return type;                                                                                                   \
 	}
 #define FIELDS_ONE_(member)                                                                                            \
-	engine::Field{engine::fieldName(#member), engine::valueType<decltype(Self_::member)>(),                                               \
+	engine::Field{engine::fieldName(#member), engine::valueType<decltype(Self_::member)>(),                            \
 		[](void* record) -> void* { return &static_cast<Self_*>(record)->member; }},

@@ -74,12 +74,7 @@ struct ChangeData {
 	Rows<UserRoll> userRolls;
 	Rows<UserBetRecord> userBetRecords;
 	Rows<UserLeagueRecord> userLeagueRecords;
-	FIELDS(ChangeData, userFootballer, userLegendChapter, userLegendTollgate, userSpalls, userProps, userEquipments,
-		attackUserRankRecords, attackUserArenaRecords, userFormations, illustratedHandbooks, userMails,
-		userConsortiumTasks, userAchievements, userActivityDetails, userOnlineRewards, userWeekSignRewards,
-		userMonthSignRewards, userDailyTaskReward, endlessRedPointResult, userCashShopItems, userDevilTrains,
-		userActivityRecords, userActivityDetails4Daily, userActivityDetails4Equipments, userGrowthFundDetails,
-		userWelfares, userYuanfenStones, userEvents, userBuffs, userRolls, userBetRecords, userLeagueRecords)
+	FIELDS_APART(ChangeData)
 };
 
 // How an operation changed the player's data. All four members have to be there, or nothing of it is stored.

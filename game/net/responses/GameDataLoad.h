@@ -164,18 +164,7 @@ struct LoadGameInfoResponseData {
 	std::vector<RollLevel> rollLevel;
 	std::vector<BetConfig> betConfig;
 	std::vector<LocaleMessage> localeMessages;
-	FIELDS(LoadGameInfoResponseData, gameDataVersion, rewardVersion, activityVersion, currentStep, totalStep, gameData,
-		legendChapters, legendTollgates, levelUpExps, footballerCards, formations, pveTeamFootballers, footballerSkills,
-		awakeStuffs, tollgateFootballerCards, teamLevels, props, equipmentLevelAttributes, skillLevelAttributes,
-		pvpRewards, endlessTollgates, endlessTriggerEvents, qiutanRewards, businessLevels, trainEvents,
-		fanActivitySpends, fanLevels, consortiums, consortiumRewards, honorShopItems, auctions, equipments, rankGrades,
-		vipConfigs, recharges, periodRechargeCards, cashShopItems, buyTimesCosts, consortiumTasks, achievementTypes,
-		achievements, endlessSweepCosts, rules, fightCapacityPositionRates, firstRechargeReward, sevenDayLogins,
-		signRewards, dailyTasks, dailyTaskRewards, guideTabs, guides, fightCapacityAmends, devilTrains, cardsMarkets,
-		experimentPrices, growthFundDetails, welfareConfigs, growthFund, yuanfenAttributes, yuanfenStones,
-		yuanfenFootballers, yuanfenConfigs, events, eventDetail4Chats, eventDetail4Buys, eventDetail4Exchanges,
-		eventDetail4Tasks, mainEvents, eventDetail4Buffs, rollConfig, rollCost, rollLimit, rollLevel, betConfig,
-		localeMessages)
+	FIELDS_APART(LoadGameInfoResponseData)
 };
 struct LoadGameInfoResponse : TypedResponse<LoadGameInfoResponseData> {
 	bool isDataComplete() const { return data.currentStep == data.totalStep; }

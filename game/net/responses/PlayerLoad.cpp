@@ -44,6 +44,14 @@
 
 #include <stdexcept>
 
+FIELDS_OF(LoadUserInfoResponseData, user, userLegendChapters, userLegendTollgates, userFootballers, userFormations,
+	userSpalls, userProps, userEquipments, attackUserRankRecords, attackUserArenaRecords, consortiumEverydayRewards,
+	userVipRecords, illustratedHandbooks, userMails, userConsortiumTasks, userAchievements, userTutorials,
+	userActivityDetails, userOnlineRewards, userSignRewardView, userDailyTaskReward, endlessRedPointResult,
+	userAuctions, userCashShopItems, userActivityRecords, userDevilTrains, userActivityDetails4Daily,
+	userActivityDetails4Equipment, userGrowthFundDetails, userWelfares, userYuanfenStones, userEvents, userBuffs,
+	userRolls, userBetRecords, userLeagueRecords, version)
+
 using engine::nextFrame;
 using engine::Routine;
 

@@ -89,13 +89,7 @@ struct LoadUserInfoResponseData {
 	std::vector<UserBetRecord> userBetRecords;
 	std::vector<UserLeagueRecord> userLeagueRecords;
 	std::int32_t version = 0;
-	FIELDS(LoadUserInfoResponseData, user, userLegendChapters, userLegendTollgates, userFootballers, userFormations,
-		userSpalls, userProps, userEquipments, attackUserRankRecords, attackUserArenaRecords, consortiumEverydayRewards,
-		userVipRecords, illustratedHandbooks, userMails, userConsortiumTasks, userAchievements, userTutorials,
-		userActivityDetails, userOnlineRewards, userSignRewardView, userDailyTaskReward, endlessRedPointResult,
-		userAuctions, userCashShopItems, userActivityRecords, userDevilTrains, userActivityDetails4Daily,
-		userActivityDetails4Equipment, userGrowthFundDetails, userWelfares, userYuanfenStones, userEvents, userBuffs,
-		userRolls, userBetRecords, userLeagueRecords, version)
+	FIELDS_APART(LoadUserInfoResponseData)
 };
 struct LoadUserInfoResponse : TypedResponse<LoadUserInfoResponseData> {
 	engine::Routine responseSuccess() override;
