@@ -185,6 +185,18 @@ std::int64_t Player::priceOf(const std::string& type, std::int32_t purchase) con
 	return step->price;
 }
 
+std::int64_t Player::priceOf(const std::string& type, std::int32_t bought, std::int64_t count) const {
+	std::int64_t total = 0;
+	for (std::int32_t unit = 1; unit <= count; ++unit) total += priceOf(type, bought + unit);
+	return total;
+}
+
+void Player::buyMore(const std::string& type, std::int32_t& bought, std::int64_t count, std::int32_t limit) {
+	demand(count > 0 && count <= limit - bought, "You can't buy that many today.");
+	payCash(priceOf(type, bought, count));
+	bought += std::int32_t(count);
+}
+
 std::int64_t Player::fact(const std::string& name, std::int64_t fallback) const {
 	const std::string value = note(name);
 	return value.empty() ? fallback : std::stoll(value);

@@ -75,6 +75,10 @@ public:
 	void payPvpPower(std::int64_t amount);
 	// What the n-th purchase of a day costs, in cash.
 	std::int64_t priceOf(const std::string& type, std::int32_t purchase) const;
+	// What so many more cost after `bought` of the same day.
+	std::int64_t priceOf(const std::string& type, std::int32_t bought, std::int64_t count) const;
+	// Sells so many more, up to `limit` a day, for cash. `bought` counts them.
+	void buyMore(const std::string& type, std::int32_t& bought, std::int64_t count, std::int32_t limit);
 
 	// Facts that the host notes beside the game's tables.
 	std::int64_t fact(const std::string& name, std::int64_t fallback = 0) const;

@@ -1,5 +1,7 @@
 #include "host/Route.h"
 
+#include "host/Player.h"
+
 #include <map>
 
 namespace {
@@ -21,4 +23,10 @@ const Route* Route::find(const std::string& path) {
 	for (const auto& [pattern, route] : all)
 		if (pattern.back() == '*' && path.starts_with(pattern.substr(0, pattern.size() - 1))) return route;
 	return nullptr;
+}
+
+VhDataChangeResponse changed(Player& player) {
+	VhDataChangeResponse response;
+	response.data = player.change();
+	return response;
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/json/Json.h"
+#include "game/net/TypedResponse.h"
 #include "host/Form.h"
 
 #include <string>
@@ -10,7 +11,7 @@ class Visit;
 
 // What the host does at one path. A route registers itself from its own file:
 //
-//	VhDataChangeResponse lockFootballer(Player& player, const Form& form) { … }
+//	VhDataChangeResponse lockFootballer(Player& player, const Form& form) { … return changed(player); }
 //	ROUTE("/train/lockFootballer.html", lockFootballer)
 //
 // It is a transaction: everything it changed is stored, or nothing if it refuses. VISIT_ROUTE is for those who may come
@@ -35,7 +36,8 @@ std::string succeeded(Response response) {
 	return engine::toJson(response);
 }
 
-Player& playerOf(Visit& visit); // refuses where nobody is logged in
+Player& playerOf(Visit& visit);               // refuses where nobody is logged in
+VhDataChangeResponse changed(Player& player); // the answer that tells nothing but what changed
 
 #define ROUTE(path, function)                                                                                          \
 	static const Route function##Route(                                                                                \

@@ -43,6 +43,13 @@ public:
 	virtual void clickTrain() = 0;
 };
 
+// "trainListView": whom to train. The choice stands in SceneParameters::TRAIN_FOOTBALLER_ID then.
+class TrainListScreen {
+public:
+	virtual ~TrainListScreen() = default;
+	engine::Handlers<> selectHandler;
+};
+
 // "coseView", the chat
 class ChatScreen {
 public:

@@ -5,7 +5,7 @@
 #include "game/data/device/ChannelToken.h"
 #include "host/Host.h"
 
-#include <initializer_list>
+#include <functional>
 #include <string>
 #include <utility>
 
@@ -28,6 +28,13 @@ struct Game {
 		const auto ticket = ask("/channelLogin.html");
 		return ask(ticket["data"]["url"].text(),
 			{{"lt", ticket["data"]["lt"].text()}, {"uid", uid}, {"token", channelToken(uid)}});
+	}
+	// Changes the player's data behind the game's back.
+	void change(const std::function<void(Player&)>& work) {
+		Player& player = host->player(host->accounts.lastPlayer());
+		player.begin();
+		work(player);
+		player.commit();
 	}
 	void makeTeam() {
 		logIn();

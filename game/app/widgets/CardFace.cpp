@@ -11,7 +11,8 @@ void CardFace::show(const FootballerCard& card) {
 }
 
 void CardFace::show(const FootballerCard& card, std::int64_t level, std::int32_t evolveTimes) {
-	show(card.id, card.qualityType, card.position, level, evolveTimes);
+	show(card.id, card.qualityType, card.position, level);
+	stars->show(card.maxEvolve, evolveTimes);
 }
 
 void CardFace::show(const UserFootballer& footballer) {
@@ -22,12 +23,12 @@ void CardFace::show(const UserFootballer& footballer) {
 }
 
 void CardFace::show(const UserFootballerWithCard& footballer) {
-	show(footballer.footballerCardId, footballer.qualityType, footballer.position, footballer.level,
-		footballer.evolveTimes);
+	show(footballer.footballerCardId, footballer.qualityType, footballer.position, footballer.level);
+	stars->show(footballer.maxEvolve, footballer.evolveTimes);
 }
 
-void CardFace::show(std::int64_t cardId, const std::string& quality, const std::string& place,
-	std::int64_t footballerLevel, std::int32_t evolveTimes) {
+void CardFace::show(
+	std::int64_t cardId, const std::string& quality, const std::string& place, std::int64_t footballerLevel) {
 	frame->setSprite("kapai_bg_" + quality);
 	head->setSprite(KapaiUtil::loadSmallKapai(cardId));
 	const std::string plate = "position_" + place;
@@ -37,9 +38,6 @@ void CardFace::show(std::int64_t cardId, const std::string& quality, const std::
 	positionName->setText(plays ? place : "");
 	level->setActive(footballerLevel > 0);
 	level->setText(interfaceText("card.level", footballerLevel));
-	const auto all = stars->node().children();
-	for (std::size_t i = 0; i < all.size(); ++i) all[i]->setActive(std::int32_t(i) < evolveTimes);
-	stars->arrange();
 }
 
 void CardFace::showEmpty() {
@@ -47,5 +45,5 @@ void CardFace::showEmpty() {
 	head->setSprite("touxiang_empty");
 	for (Widget* part : std::initializer_list<Widget*>{position.get(), level.get()}) part->setActive(false);
 	positionName->setText("");
-	for (Node* star : stars->node().children()) star->setActive(false);
+	stars->show(0, 0);
 }

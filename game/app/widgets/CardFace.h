@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/app/Toolkit.h"
+#include "game/app/widgets/EvolveStars.h"
 
 #include <cstdint>
 #include <string>
@@ -22,13 +22,12 @@ public:
 private:
 	BIND(CardFace, frame, head, position, positionName, level, stars)
 
-	void show(std::int64_t cardId, const std::string& quality, const std::string& place, std::int64_t footballerLevel,
-		std::int32_t evolveTimes);
+	void show(std::int64_t cardId, const std::string& quality, const std::string& place, std::int64_t footballerLevel);
 
 	Ref<Sprite> frame;
 	Ref<Sprite> head;
 	Ref<Sprite> position;
 	Ref<Label> positionName;
 	Ref<Label> level;
-	Ref<engine::Arrangement> stars;
+	Ref<EvolveStars> stars;
 };

@@ -1,6 +1,7 @@
 #include "game/app/widgets/PaginationGrid.h"
 
 #include "engine/core/Log.h"
+#include "engine/core/Numbers.h"
 
 #include <algorithm>
 #include <cmath>
@@ -32,6 +33,12 @@ float PaginationGrid::contentLength() const {
 
 float PaginationGrid::offset() const {
 	return isVertical() ? -scrollView->clipOffset.y : scrollView->clipOffset.x;
+}
+
+void PaginationGrid::spreadColumns(int spare) {
+	const float room = scrollView->width() + float(spare);
+	maxPerLine = std::max(int(room / float(cellWidth)), 1);
+	cellWidth = engine::roundNearest<int>(room / float(maxPerLine));
 }
 
 void PaginationGrid::refreshTable(int cellCount) {

@@ -26,6 +26,9 @@ public:
 	int initPosition = 0;    // the item that a refresh scrolls to
 	bool cashScroll = false; // a refresh springs back to where the list stood
 
+	// Puts as many columns side by side as the view has room for, and widens them to fill it. `spare` is the part of a
+	// cell's width that may lie outside: the gap after the last one.
+	void spreadColumns(int spare = 20);
 	// Builds the list anew for so many items, one cell a frame.
 	void refreshTable(int cellCount);
 	// The same with the items themselves: each cell is an instance of the layout, filled by `show`.

@@ -44,7 +44,8 @@ struct Prop : CachObject {
 	bool isLiheType() const { return type == LIHE || type == CONSORTIUM_EXCHANGE || type == GIFT_PACKAGE; }
 	bool isSweepTicket() const { return type == SWEEP_TICKET; }
 	bool isKuoZan() const { return type == KUOZAN; }
-	std::string getUseDes() const; // asks whether to use a power prop
+	std::string getUseDes() const;      // asks whether to use a power prop
+	std::int64_t restoredPower() const; // by a power prop
 	std::string localizedName() const { return localized(name); }
 	std::string localizedDes() const { return localized(des); }
 };

@@ -2,15 +2,20 @@
 
 #include "engine/core/Numbers.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/reward/RewardDetailDao.h"
 #include "game/data/texts/LocalizationUtil.h"
 
 TABLE(Prop, .group = TableGroup::GameData, .indexes = {"id", "type"})
 ACCESS_OBJECT(PropDao, propDao)
 
 std::string Prop::getUseDes() const {
-	constexpr int gain = 40;
 	const std::string power = isHuifuPve() ? LocalizationUtil::PVE_POWER : LocalizationUtil::PVP_POWER;
-	return engine::format(LocalizationUtil::POWER_PROP_CONFIRM.text(), localizedName(), gain, power);
+	return engine::format(LocalizationUtil::POWER_PROP_CONFIRM.text(), localizedName(), restoredPower(), power);
+}
+
+std::int64_t Prop::restoredPower() const {
+	const auto items = DaoManager::rewardDetailDao->listByRewardId(rewardId);
+	return items.empty() ? 40 : items.front().amount;
 }
 
 std::optional<Prop> PropDao::getById(std::int64_t id) const {

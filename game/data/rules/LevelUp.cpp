@@ -1,0 +1,45 @@
+#include "game/data/rules/LevelUp.h"
+
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/TeamLevelDao.h"
+#include "game/data/squad/FightCapacityPositionRateDao.h"
+#include "game/data/squad/LevelUpExpDao.h"
+#include "game/data/squad/UserFootballerWithCard.h"
+
+#include <algorithm>
+
+std::optional<LevelUp> levelUp(const UserFootballerWithCard& footballer, std::int64_t exp, std::int64_t ceiling) {
+	const LevelUpExpDao& levels = *DaoManager::levelUpExpDao;
+	const auto present = levels.getlevelUpExpByQualityTypeAndLevel(footballer.qualityType, footballer.level);
+	if (!present) return std::nullopt;
+	const std::int64_t before = present->lowExp + footballer.levelExp;
+
+	auto reached = levels.getlevelUpExpByQualityTypeAndExp(footballer.qualityType, before + exp);
+	LevelUp result;
+	result.reachesCeiling = !reached || reached->level >= ceiling;
+	if (result.reachesCeiling) {
+		reached = levels.getlevelUpExpByQualityTypeAndLevel(footballer.qualityType, ceiling);
+		if (!reached) return std::nullopt;
+		exp = std::max<std::int64_t>(reached->lowExp - before, 0);
+	}
+	result.reached = *reached;
+	result.exp = exp;
+	result.totalExp = before + exp;
+
+	const double steps = double(reached->level - footballer.level);
+	result.gains = {double(footballer.agilityLevelUp) * steps, double(footballer.strengthLevelUp) * steps,
+		double(footballer.techniqueLevelUp) * steps, double(footballer.defenseLevelUp) * steps,
+		double(footballer.fightingLevelUp) * steps, double(footballer.physicalPowerLevelUp) * steps};
+	const auto rates = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(footballer.position);
+	result.fightCapacity = rates ? fightCapacity(*rates, result.gains) : 0;
+	return result;
+}
+
+std::int64_t footballerLevelLimit(std::int32_t teamLevel) {
+	const auto level = DaoManager::teamLevelDao->getByLevel(teamLevel);
+	return level ? level->footballerLevelLimit : 0;
+}
+
+std::int64_t levelCeiling(const UserFootballerWithCard& footballer, std::int32_t teamLevel) {
+	return std::min(footballerLevelLimit(teamLevel), footballer.maxLevel);
+}

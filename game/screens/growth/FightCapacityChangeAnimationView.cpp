@@ -1,0 +1,52 @@
+#include "game/screens/growth/FightCapacityChangeAnimationView.h"
+
+#include "engine/core/Log.h"
+
+#include <algorithm>
+
+void FightCapacityChangeAnimationView::initAnimationView(std::int32_t preCapacity, std::int32_t finalCapacity) {
+	preDigits = std::to_string(preCapacity);
+	finalDigits = std::to_string(finalCapacity);
+	engine::logInfo("++++++++++total fight capacity changed from " + preDigits + " to " + finalDigits);
+	if (preDigits.size() < finalDigits.size()) preDigits.insert(0, finalDigits.size() - preDigits.size(), '0');
+
+	const bool falls = finalCapacity < preCapacity;
+	upDownSprite->setSprite(falls ? "down" : "up");
+	upDownSprite->pivot = {0.5f, falls ? 1.f : 0.f};
+	for (const char digit : preDigits) addDigit(digit);
+	fightCapacityGrid->arrange();
+	Vec3 place = upDownSprite->node().position();
+	place.x = fightCapacityGrid->node().position().x + fightCapacityGrid->cellWidth * float(labelList.size());
+	upDownSprite->node().setPosition(place);
+}
+
+void FightCapacityChangeAnimationView::addDigit(char digit) {
+	Label& label = Node::create("digit", &fightCapacityGrid->node()).add<Label>();
+	label.setFontSize(50);
+	label.color = Color::hex(0xFFF300);
+	label.outline = Color::hex(0xF16B00);
+	label.setText(std::string(1, digit));
+	labelList.push_back(&label);
+}
+
+// The first digit that differs; with a digit less all of them roll.
+std::size_t FightCapacityChangeAnimationView::getChangePosition(const std::string& before, const std::string& after) {
+	if (before.size() != after.size()) return 0;
+	const auto differs = std::ranges::mismatch(before, after).in1;
+	return differs == before.end() ? 0 : std::size_t(differs - before.begin());
+}
+
+Routine FightCapacityChangeAnimationView::roll() {
+	co_await seconds(0.1);
+	const std::size_t first = getChangePosition(preDigits, finalDigits);
+	for (int step = 1; step <= 10; ++step) {
+		for (std::size_t i = first; i < labelList.size(); ++i)
+			labelList[i]->setText(std::to_string((preDigits[i] - '0' + step) % 10));
+		co_await seconds(0.05);
+	}
+	for (; labelList.size() > finalDigits.size(); labelList.pop_back()) labelList.back()->destroy();
+	fightCapacityGrid->arrange();
+	for (std::size_t i = 0; i < labelList.size(); ++i) labelList[i]->setText(finalDigits.substr(i, 1));
+	co_await seconds(0.2);
+	destroy();
+}

@@ -1,0 +1,130 @@
+#include "game/screens/growth/FootballerListController.h"
+
+#include "game/app/MainController.h"
+#include "game/app/ScreenRoles.h"
+#include "game/app/VHConstanString.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/FootballerSkillDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "game/net/Net.h"
+#include "game/net/TypedResponse.h"
+#include "game/net/VHHttpRequest.h"
+
+#include "engine/core/Log.h"
+
+#include <algorithm>
+
+void FootballerListController::onStart() {
+	table->initCellHandler = [this](int index) { return createCell(index); };
+	table->refreshCellHandler = [this](int index, Node& cell) { refreshCell(index, cell); };
+	table->spreadColumns(0);
+	initView();
+}
+
+void FootballerListController::initView() {
+	currentUserFootballer = nullptr;
+	footballers = DaoManager::userFootballerDao->query4List();
+	const User user = DaoManager::userDao->currentUser().value_or(User());
+	cardsAmountLabel->setText(std::to_string(footballers.size()) + "/" + std::to_string(user.packageSize));
+	table->refreshTable(int(footballers.size()));
+}
+
+Node* FootballerListController::createCell(int index) {
+	auto& cell = Layout::create<FootballerItemPrefab>("Prefabs/cardListItem", &table->node());
+	Widget& ground = *cell.get<Widget>();
+	ground.setSize({float(table->cellWidth), ground.height()});
+	cell.selectEvent.add({this, &FootballerListController::selectItem});
+	cell.clickLockEvent.add({this, &FootballerListController::lockOrUnlockItem});
+	cell.showDetailEvent.add({this, &FootballerListController::showDetail});
+	cell.clickEquipmentEvent.add({this, &FootballerListController::gotoEquipment});
+	cell.clickUpdateEvent.add({this, &FootballerListController::gotoUpdate});
+	cell.clickAwakeEvent.add({this, &FootballerListController::gotoAwake});
+	cell.clickTrainEvent.add({this, &FootballerListController::gotoTrain});
+	refreshCell(index, cell.node());
+	return &cell.node();
+}
+
+void FootballerListController::refreshCell(int index, Node& cell) {
+	UserFootballer4List& row = footballers[std::size_t(index)];
+	if (!row.footballerCard) {
+		FootballerCard card = DaoManager::footballerCardDao->getById(row.footballerCardId).value_or(FootballerCard());
+		card.skillOne = DaoManager::footballerSkillDao->getSkillById(card.skillOneId);
+		card.skillTwo = DaoManager::footballerSkillDao->getSkillById(card.skillTwoId);
+		row.footballerCard = card;
+	}
+	auto& item = *cell.get<FootballerItemPrefab>();
+	item.userFootballer = &row;
+	item.initCell();
+}
+
+void FootballerListController::redrawCells() {
+	for (const Ref<Node>& cell : table->scrollCells())
+		if (cell->isActive()) cell->get<FootballerItemPrefab>()->initCell();
+}
+
+void FootballerListController::selectItem(FootballerItemPrefab& cell) {
+	if (currentUserFootballer) currentUserFootballer->selected = false;
+	currentUserFootballer = cell.userFootballer;
+	currentUserFootballer->selected = true;
+	redrawCells();
+}
+
+void FootballerListController::lockOrUnlockItem(FootballerItemPrefab& cell, bool lockStatus) {
+	const std::int64_t id = cell.userFootballer->id;
+	const std::string status = lockStatus ? "True" : "False";
+	engine::logInfo("userFootballerId:" + std::to_string(id));
+	engine::logInfo("lockStatus:" + status);
+	VHHttpRequest<VhDataChangeResponse>(Net::URL_LOCK_FOOTBALLER,
+		{{"userFootballerId", std::to_string(id)}, {"lockStatus", status}}, true,
+		{this, "lock",
+			[this, id, lockStatus](const VhDataChangeResponse& response) {
+				if (response.success) showLock(id, lockStatus);
+			}})
+		.send();
+}
+
+// The cell that was touched may show somebody else by now.
+void FootballerListController::showLock(std::int64_t id, bool lockStatus) {
+	const auto row = std::ranges::find(footballers, id, &UserFootballer4List::id);
+	if (row == footballers.end()) return;
+	row->lockStatus = lockStatus;
+	redrawCells();
+}
+
+void FootballerListController::showDetail(std::int64_t id) {
+	MainController& main = MainController::instance();
+	if (!main.popView(VHConstanString::VIEW_CHARACTOR_DETAIL)) return;
+	if (auto* detail = main.currentViewAs<FootballerDetailScreen>()) detail->preInit(id, 0, true, true);
+}
+
+void FootballerListController::openFor(const std::string& viewName, std::int64_t& parameter, std::int64_t id) {
+	parameter = id;
+	MainController::instance().popView(viewName, {this, &FootballerListController::initView});
+}
+
+void FootballerListController::gotoEquipment(std::int64_t id) {
+	openFor(VHConstanString::VIEW_EQUIPMENT, SceneParameters::EQUIPMENT_FOOTBALLER_ID, id);
+}
+
+void FootballerListController::gotoUpdate(std::int64_t id) {
+	openFor(VHConstanString::VIEW_UPDATE, SceneParameters::UPDATE_FOOTBALLER_ID, id);
+}
+
+void FootballerListController::gotoAwake(std::int64_t id) {
+	openFor(VHConstanString::VIEW_AWAKE, SceneParameters::AWAKE_FOOTBALLER_ID, id);
+}
+
+void FootballerListController::gotoTrain(std::int64_t id) {
+	openFor(VHConstanString::VIEW_TRAIN_FOOTBALLER, SceneParameters::TRAIN_FOOTBALLER_ID, id);
+}
+
+// Who leaves the selling screen finds this list again, without those he has sold.
+void FootballerListController::gotoSell() {
+	MainController& main = MainController::instance();
+	_clickClose();
+	main.popView(VHConstanString::VIEW_SELL_FOOTBALLER,
+		{&main, "footballerList", [&main] { main.popView(VHConstanString::VIEW_FOOTBALLER_LIST); }});
+}

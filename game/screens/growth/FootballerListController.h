@@ -1,0 +1,43 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/widgets/PaginationGrid.h"
+#include "game/screens/growth/FootballerItemPrefab.h"
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+// All footballers of the club in one list, and the ways from each of them to what makes him better.
+class FootballerListController : public BaseView {
+public:
+	void initView(); // reads the list anew: also what is opened from here does so when it closes
+	void refreshAfterReload() override { initView(); }
+
+protected:
+	void onStart() override;
+
+private:
+	BIND(FootballerListController, table, cardsAmountLabel)
+	HANDLERS(FootballerListController, gotoSell)
+
+	Node* createCell(int index);
+	void refreshCell(int index, Node& cell);
+	void redrawCells();
+
+	void selectItem(FootballerItemPrefab& cell);
+	void lockOrUnlockItem(FootballerItemPrefab& cell, bool lockStatus);
+	void showLock(std::int64_t id, bool lockStatus);
+	void showDetail(std::int64_t id);
+	void gotoEquipment(std::int64_t id);
+	void gotoUpdate(std::int64_t id);
+	void gotoAwake(std::int64_t id);
+	void gotoTrain(std::int64_t id);
+	void openFor(const std::string& viewName, std::int64_t& parameter, std::int64_t id);
+	void gotoSell();
+
+	std::vector<UserFootballer4List> footballers;
+	UserFootballer4List* currentUserFootballer = nullptr; // the highlighted one of them
+	Ref<PaginationGrid> table;
+	Ref<Label> cardsAmountLabel; // footballers and room for them
+};

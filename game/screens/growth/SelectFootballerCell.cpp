@@ -1,0 +1,6 @@
+#include "game/screens/growth/SelectFootballerCell.h"
+
+void SelectFootballerCell::initCell() {
+	SelectUpdatePrefab::initCell();
+	canAwakeObject->setActive(footballer.canEvolve());
+}

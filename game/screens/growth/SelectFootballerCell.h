@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/screens/growth/SelectUpdatePrefab.h"
+
+// A card in the list of those who can be awakened; it tells whose time has come.
+class SelectFootballerCell : public SelectUpdatePrefab {
+public:
+	void initCell() override;
+
+private:
+	BIND(SelectFootballerCell, canAwakeObject)
+
+	Ref<Node> canAwakeObject;
+};

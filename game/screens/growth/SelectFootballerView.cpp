@@ -1,0 +1,16 @@
+#include "game/screens/growth/SelectFootballerView.h"
+
+#include "game/data/SceneParameters.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+
+std::vector<UserFootballerWithCard> SelectFootballerView::getFootballers() {
+	return DaoManager::userFootballerDao->queryCanAwakeFootballers(
+		DaoManager::userDao->currentUser().value_or(User()).id);
+}
+
+void SelectFootballerView::selectFootballerHandler(std::int64_t id) {
+	SceneParameters::AWAKE_FOOTBALLER_ID = id;
+	_clickClose();
+}

@@ -1,0 +1,18 @@
+#include "game/screens/growth/SelectUpdateFootballerView.h"
+
+#include "game/data/SceneParameters.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/rules/LevelUp.h"
+#include "game/data/squad/UserFootballerDao.h"
+
+std::vector<UserFootballerWithCard> SelectUpdateFootballerView::getFootballers() {
+	const User user = DaoManager::userDao->currentUser().value_or(User());
+	return DaoManager::userFootballerDao->queryUpdateUfbsByUserIdAndFootballerLevel(
+		user.id, footballerLevelLimit(user.level));
+}
+
+void SelectUpdateFootballerView::selectFootballerHandler(std::int64_t id) {
+	SceneParameters::UPDATE_FOOTBALLER_ID = id;
+	_clickClose();
+}

@@ -1,0 +1,15 @@
+#include "game/screens/growth/SelectUpdatePrefab.h"
+
+#include "engine/core/Log.h"
+
+void SelectUpdatePrefab::initCell() {
+	unSelect();
+	portrait->show(footballer);
+	activeObject->setActive(footballer.isActive() && !hideActiveSpirte);
+}
+
+void SelectUpdatePrefab::clickUpdateCard() {
+	selectdFrame->setActive(true);
+	engine::logInfo("clickUpdateCardEvent:" + std::to_string(footballer.ufbId));
+	clickUpdateCardEvent(footballer.ufbId);
+}

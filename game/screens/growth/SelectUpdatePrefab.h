@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/app/widgets/CardPortrait.h"
+#include "game/data/squad/UserFootballerWithCard.h"
+
+#include <cstdint>
+
+// A footballer's large card in a list from which one is chosen.
+class SelectUpdatePrefab : public Component {
+public:
+	virtual void initCell(); // shows `footballer`
+	void unSelect() { selectdFrame->setActive(false); }
+
+	UserFootballerWithCard footballer;
+	bool hideActiveSpirte = false;               // doesn't tell who is in the team
+	Handlers<std::int64_t> clickUpdateCardEvent; // with the footballer's id
+
+private:
+	BIND(SelectUpdatePrefab, portrait, activeObject, selectdFrame)
+	HANDLERS(SelectUpdatePrefab, clickUpdateCard)
+
+	void clickUpdateCard();
+
+	Ref<CardPortrait> portrait;
+	Ref<Node> activeObject; // he is in the team
+	Ref<Node> selectdFrame;
+};

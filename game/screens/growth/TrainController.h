@@ -1,0 +1,33 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/ScreenRoles.h"
+
+// The training camp: a strip of cards, each the way to something that makes footballers better.
+class TrainController : public BaseView, public TrainScreen {
+public:
+	void clickTrain() override;
+
+protected:
+	void onStart() override;
+
+private:
+	BIND(TrainController, scrollView, table, preButton, nextButton, cellCountOneScreen)
+	HANDLERS(TrainController, clickUpdate, clickAwake, clickTrain, clickRoll, clickPrePage, clickNextPage)
+
+	void clickUpdate();
+	void clickAwake();
+	void clickRoll();
+
+	void clickPrePage();
+	void clickNextPage();
+	void refreshPageButtons();
+	void scrollBy(int deltaIndex);
+	int firstCard() const; // in sight
+
+	Ref<ScrollView> scrollView;
+	Ref<Grid> table;
+	Ref<Button> preButton;
+	Ref<Button> nextButton;
+	int cellCountOneScreen = 3;
+};

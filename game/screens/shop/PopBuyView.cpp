@@ -1,0 +1,202 @@
+#include "game/screens/shop/PopBuyView.h"
+
+#include "game/app/MainController.h"
+#include "game/data/campaign/LegendTollgateDao.h"
+#include "game/data/campaign/UserLegendTollgateDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/player/VipConfigDao.h"
+#include "game/data/reports/MyTDGAItem.h"
+#include "game/data/shop/BuyTimesCostDao.h"
+#include "game/data/shop/CashShopItemDao.h"
+#include "game/data/shop/PropDao.h"
+#include "game/data/shop/UserCashShopItemDao.h"
+#include "game/net/Net.h"
+#include "game/net/VHHttpRequest.h"
+
+#include <algorithm>
+#include <limits>
+
+namespace {
+
+User currentUser() {
+	return DaoManager::userDao->currentUser().value_or(User());
+}
+
+VipConfig currentVip() {
+	return DaoManager::vipConfigDao->getByLevel(currentUser().vipLevel).value_or(VipConfig());
+}
+
+} // namespace
+
+void PopBuyView::preinit4BuyProp(std::int64_t propId) {
+	const Prop prop = DaoManager::propDao->getById(propId).value_or(Prop());
+	const CashShopItem item = DaoManager::cashShopItemDao->getByLinkId(propId).value_or(CashShopItem());
+	const auto record = DaoManager::userCashShopItemDao->getByCashShopItemId(item.id);
+	begin({
+		.title = interfaceText("prop.buy.one.item.pre", prop.localizedName()),
+		.ladder = item.priceChange ? item.getBuyTimesCostType() : "",
+		.price = item.defaultPrice,
+		.bought = record ? record->todayAmount : 0,
+		.url = Net::URL_BUY_CASH_SHOP_ITEM,
+		.fields = {{"cashShopItemId", std::to_string(item.id)}},
+		.spentOn = item.getItemName(),
+		.spentFrom = 2,
+		.reportsUnits = item.priceChange,
+	});
+}
+
+void PopBuyView::preinit4BuyTollgateChance(std::int64_t tollgateId, Handler<> bought) {
+	const LegendTollgate tollgate = DaoManager::legendTollgateDao->getById(tollgateId).value_or(LegendTollgate());
+	const auto record = DaoManager::userLegendTollgateDao->getByTollgateId(tollgateId);
+	onBuySuccessCallback = std::move(bought);
+	begin({
+		.title = interfaceText("prop.buy.challenge.once"),
+		.ladder = BuyTimesCost::getBuyTimesCostTypeByTollgateType(tollgate.type).value_or(""),
+		.bought = record ? record->todayBuyedTimes : 0,
+		.dailyLimit = currentVip().getMaxBuyCountByTollgateType(tollgate.type),
+		.url = Net::URL_BUY_TOLLGATE_CHALLENGE_CHANCE,
+		.fields = {{"tollgateId", std::to_string(tollgateId)}},
+		.spentOn = tollgate.getTollgateBuyCountName4TDGA(),
+		.spentFrom = 2,
+		.reportsUnits = true,
+	});
+}
+
+void PopBuyView::preinit4BuyTrainChance(Handler<> bought) {
+	onBuySuccessCallback = std::move(bought);
+	begin({
+		.title = interfaceText("prop.buy.train.once"),
+		.ladder = BuyTimesCost::TRAIN_TYPE,
+		.bought = currentUser().todayBuyTrainCount,
+		.dailyLimit = currentVip().trainTimes,
+		.url = Net::URL_ADD_TRAIN_COUNT,
+		.spentOn = "购买额外训练次数",
+	});
+}
+
+void PopBuyView::preinit4BuyArenaChance(const UserArenaWithRank& userArena, Handler<const UserArenaWithRank&> bought) {
+	onBuySuccessCallback2 = std::move(bought);
+	begin({
+		.title = interfaceText("prop.buy.arena.once"),
+		.ladder = BuyTimesCost::ARENA_TYPE,
+		.bought = userArena.challengeBuyTimes,
+		.dailyLimit = currentVip().pvpArenaBuyTimes,
+		.url = Net::URL_ARENA_BUY_CHANCE,
+		.countField = "times",
+		.isArena = true,
+		.spentOn = MyTDGAItem::BUY_ARENA_CHANCE_COUNT,
+	});
+}
+
+void PopBuyView::preinit4BuyConsortiumTaskTimes(Handler<> bought) {
+	onBuySuccessCallback = std::move(bought);
+	begin({
+		.title = interfaceText("prop.buy.consortium.task.once"),
+		.ladder = BuyTimesCost::CONSORTIUM_TASK,
+		.bought = currentUser().todayConsortiumTaskBuyTimes,
+		.dailyLimit = currentVip().consortiumTaskBuyTimes,
+		.url = Net::URL_BUY_CONSORTIUM_TASK,
+		.spentOn = MyTDGAItem::BUY_CONSORTIUM_TASK_COUNT,
+	});
+}
+
+void PopBuyView::begin(Offer newOffer) {
+	offer = std::move(newOffer);
+	user = currentUser();
+	amount = 0;
+	totalPrice = 0;
+	maxBuyCount = offer.dailyLimit ? std::max(*offer.dailyLimit - offer.bought, 0) : std::numeric_limits<int>::max();
+	titleLabel->setText(offer.title);
+	increaseBuyItem();
+	vipLimitLabel->setActive(offer.dailyLimit.has_value());
+	vipLimitLabel->setText(interfaceText("prop.buy.vip.buy.times", user.vipLevel, maxBuyCount));
+	if (maxBuyCount == 0) refuse(interfaceText("prop.buy.times.runout"));
+}
+
+std::optional<std::int64_t> PopBuyView::getUnitPrice(std::int32_t unit) const {
+	if (offer.ladder.empty()) return offer.price > 0 ? std::optional(offer.price) : std::nullopt;
+	const auto step = DaoManager::buyTimesCostDao->getRecordByTypeAndTime(offer.ladder, offer.bought + unit);
+	return step ? std::optional(step->price) : std::nullopt;
+}
+
+void PopBuyView::increaseBuyItem() {
+	const auto price = getUnitPrice(amount + 1);
+	if (!price) {
+		unitPriceLabel->setText("-");
+		return refuse("");
+	}
+	if (amount < maxBuyCount) {
+		++amount;
+		totalPrice += *price;
+		refresh(*price);
+	} else if (maxBuyCount == 0)
+		unitPriceLabel->setText(std::to_string(*price));
+}
+
+void PopBuyView::decreaseBuyItem() {
+	if (amount <= 1) return;
+	totalPrice -= getUnitPrice(amount).value_or(0);
+	--amount;
+	refresh(getUnitPrice(amount).value_or(0));
+}
+
+Routine PopBuyView::hold(void (PopBuyView::*step)()) {
+	(this->*step)();
+	co_await seconds(0.5);
+	for (;;) {
+		(this->*step)();
+		co_await seconds(autoRate);
+	}
+}
+
+void PopBuyView::refresh(std::int64_t unitPrice) {
+	unitPriceLabel->setText(std::to_string(unitPrice));
+	totalPriceLabel->setText(std::to_string(totalPrice));
+	amountLabel->setText(std::to_string(amount));
+	if (totalPrice >= user.cashCoin) return refuse(interfaceText("buy.cashNotEnough"));
+	errorLabel->setText("");
+	confirmButton->setUsable(true);
+}
+
+void PopBuyView::refuse(const std::string& reason) {
+	errorLabel->setText(reason);
+	confirmButton->setUsable(false);
+}
+
+void PopBuyView::clickConfirmBuy() {
+	engine::FormFields fields = offer.fields;
+	fields.emplace_back(offer.countField, std::to_string(amount));
+	if (offer.isArena)
+		VHHttpRequest<ArenaBuyChanceResponse>(offer.url, fields, true, {this, &PopBuyView::finishBuyArenaChance})
+			.send();
+	else
+		VHHttpRequest<VhDataChangeResponse>(offer.url, fields, true, {this, &PopBuyView::finishBuy}).send();
+}
+
+void PopBuyView::finishBuy(const VhDataChangeResponse& response) {
+	if (!response.success) return;
+	close();
+	onBuySuccessCallback();
+}
+
+void PopBuyView::finishBuyArenaChance(const ArenaBuyChanceResponse& response) {
+	if (!response.success) return;
+	close();
+	onBuySuccessCallback2(response.data.userArenaWithRanking);
+}
+
+void PopBuyView::close() {
+	submitRecords();
+	_clickClose();
+	MainController::instance().showToastMessage(interfaceText("buy.success"));
+}
+
+void PopBuyView::submitRecords() const {
+	const auto record = [&](std::int32_t count, std::int64_t cash) {
+		PlatformServices::current().submitConsumptionRecord(
+			offer.spentOn, 1, offer.spentFrom, count, 1, std::int32_t(cash));
+	};
+	if (!offer.reportsUnits) return record(amount, offer.ladder.empty() ? offer.price : totalPrice);
+	for (std::int32_t unit = 1; unit <= amount; ++unit) record(1, getUnitPrice(unit).value_or(0));
+}

@@ -1,0 +1,82 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/ScreenRoles.h"
+#include "game/data/competition/UserArenaWithRank.h"
+#include "game/net/responses/Arena.h"
+
+#include "engine/http/Address.h"
+
+#include <cstdint>
+#include <optional>
+#include <string>
+
+// Buys several of one thing for cash: a prop, more plays of a tollgate, more trainings. Each purchase of a day may cost
+// more than the one before, and the VIP level may limit how many there are.
+class PopBuyView : public BaseView, public PurchaseDialog {
+public:
+	void preinit4BuyProp(std::int64_t propId) override;
+	void preinit4BuyTollgateChance(std::int64_t tollgateId, Handler<> bought) override;
+	void preinit4BuyTrainChance(Handler<> bought) override;
+	void preinit4BuyArenaChance(const UserArenaWithRank& userArena, Handler<const UserArenaWithRank&> bought) override;
+	void preinit4BuyConsortiumTaskTimes(Handler<> bought) override;
+
+private:
+	BIND(PopBuyView, titleLabel, unitPriceLabel, totalPriceLabel, amountLabel, vipLimitLabel, errorLabel, confirmButton,
+		autoRate)
+	HANDLERS(PopBuyView, onLongPressPlusButtonStart, onLongPressPlusButtonEnd, onLongPressMinusButtonStart,
+		onLongPressMinusButtonEnd, clickConfirmBuy)
+
+	struct Offer {
+		std::string title;
+		std::string ladder;      // of prices that rise over a day
+		std::int32_t price = 0;  // without a ladder
+		std::int32_t bought = 0; // today
+		std::optional<std::int32_t> dailyLimit;
+
+		std::string url;
+		std::string countField = "count";
+		bool isArena = false;      // whose answer is one of its own
+		engine::FormFields fields; // besides the count
+
+		std::string spentOn;        // as the statistics name it
+		std::int32_t spentFrom = 1; // and the kind of place
+		bool reportsUnits = false;  // each unit with its own price
+	};
+	void begin(Offer offer);
+	std::optional<std::int64_t> getUnitPrice(
+		std::int32_t unit) const; // of this purchase, counted from 1; none: not for sale
+
+	void increaseBuyItem();
+	void decreaseBuyItem();
+	void onLongPressPlusButtonStart() { start("hold", hold(&PopBuyView::increaseBuyItem)); }
+	void onLongPressPlusButtonEnd() { stop("hold"); }
+	void onLongPressMinusButtonStart() { start("hold", hold(&PopBuyView::decreaseBuyItem)); }
+	void onLongPressMinusButtonEnd() { stop("hold"); }
+	Routine hold(void (PopBuyView::*step)());
+	void refresh(std::int64_t unitPrice);
+	void refuse(const std::string& reason);
+
+	void clickConfirmBuy();
+	void finishBuy(const VhDataChangeResponse& response);
+	void finishBuyArenaChance(const ArenaBuyChanceResponse& response);
+	void close();
+	void submitRecords() const;
+
+	Ref<Label> titleLabel;
+	Ref<Label> unitPriceLabel; // of the last unit
+	Ref<Label> totalPriceLabel;
+	Ref<Label> amountLabel;
+	Ref<Label> vipLimitLabel;
+	Ref<Label> errorLabel;
+	Ref<Button> confirmButton;
+	float autoRate = 0.1f; // seconds between two steps of a button that is held down
+
+	User user;
+	Offer offer;
+	std::int32_t amount = 0;
+	std::int64_t totalPrice = 0;
+	std::int32_t maxBuyCount = 0;
+	Handler<> onBuySuccessCallback;
+	Handler<const UserArenaWithRank&> onBuySuccessCallback2;
+};

@@ -1,0 +1,20 @@
+#include "game/screens/shop/PowerConfirmView.h"
+
+#include "game/app/MainController.h"
+
+void PowerConfirmView::initView(bool isPvePower) {
+	this->isPvePower = isPvePower;
+	buyView->setActive(false);
+	useView->setActive(true);
+	useView->init(isPvePower, {this, &PowerConfirmView::toBuyView});
+}
+
+void PowerConfirmView::toBuyView(std::int32_t remainBuyTime) {
+	if (remainBuyTime <= 0) {
+		MainController::instance().showAlert(interfaceText("buy.times.up.limit"));
+		return _clickClose();
+	}
+	useView->setActive(false);
+	buyView->setActive(true);
+	buyView->init(isPvePower);
+}

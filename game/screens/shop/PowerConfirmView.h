@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/ScreenRoles.h"
+#include "game/screens/shop/PowerConfirmBuyView.h"
+#include "game/screens/shop/PowerConfirmUseView.h"
+
+// Refills energy: first the page to use a drink, and where the player has none, the one to buy it.
+class PowerConfirmView : public BaseView, public PowerDialog {
+public:
+	void initView(bool isPvePower) override;
+
+private:
+	BIND(PowerConfirmView, useView, buyView)
+	HANDLERS(PowerConfirmView, goBackTouUseView)
+
+	void toBuyView(std::int32_t remainBuyTime);
+	void goBackTouUseView() { initView(isPvePower); }
+
+	bool isPvePower = true;
+	Ref<PowerConfirmUseView> useView;
+	Ref<PowerConfirmBuyView> buyView;
+};

@@ -1,0 +1,33 @@
+#include "game/screens/shop/PowerPage.h"
+
+#include "game/app/display/ColorUtils.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/player/VipConfigDao.h"
+#include "game/data/shop/PropDao.h"
+#include "game/data/shop/UserPropDao.h"
+#include "game/data/texts/LocalizationUtil.h"
+
+void PowerPage::load(bool isPvePower) {
+	this->isPvePower = isPvePower;
+	prop = DaoManager::propDao->getById(isPvePower ? Prop::PVE_PROP_ID : Prop::PVP_PROP_ID).value_or(Prop());
+}
+
+void PowerPage::showDrink() {
+	const auto userProp = DaoManager::userPropDao->getUserPropByPropId(prop.id);
+	owned = userProp ? userProp->count : 0;
+	todayBuyedTimes = userProp ? userProp->getTodayBuyedTimes() : 0;
+
+	const User user = DaoManager::userDao->currentUser().value_or(User());
+	const VipConfig vip = DaoManager::vipConfigDao->getByLevel(user.vipLevel).value_or(VipConfig());
+	remainBuyTimes = vip.getPropBuyCountByType(prop.type) - todayBuyedTimes;
+
+	icon->setSprite("prop_" + std::to_string(prop.iconId));
+	count->setText(std::to_string(owned));
+	count->color = owned != 0 ? ColorUtils::colorGreen : ColorUtils::colorRed;
+	vipBuyTimesLabel->setText(interfaceText("buy.power.remain.times", user.vipLevel, remainBuyTimes));
+}
+
+std::string PowerPage::powerName() const {
+	return isPvePower ? LocalizationUtil::PVE_POWER : LocalizationUtil::PVP_POWER;
+}
