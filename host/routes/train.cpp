@@ -1,7 +1,7 @@
 // Making footballers better.
 
 #include "game/data/database/DaoManager.h"
-#include "game/data/rules/LevelUp.h"
+#include "game/data/rules/FootballerGrowth.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Route.h"
 #include "host/Squad.h"
@@ -34,7 +34,7 @@ std::int64_t eat(Player& player, std::int64_t eater, std::vector<std::int64_t> i
 	return exp;
 }
 
-void apply(UserFootballer& footballer, const LevelUp& up) {
+void apply(UserFootballer& footballer, const FootballerGrowth& up) {
 	footballer.level = up.reached.level;
 	footballer.levelExp = up.levelExp();
 	footballer.totalExp += up.exp;
@@ -52,7 +52,7 @@ VhDataChangeResponse updateFootballer(Player& player, const Form& form) {
 	const auto eater = DaoManager::userFootballerDao->getUserFootballerWithCardById(id);
 	demand(eater && eater->cardType == "QIUYUAN", "That footballer isn't in your club.");
 	const auto up =
-		levelUp(*eater, eat(player, id, form.numbers("eatenCardIds")), levelCeiling(*eater, player.user.level));
+		growthBy(*eater, eat(player, id, form.numbers("eatenCardIds")), levelCeiling(*eater, player.user.level));
 	demand(up && up->exp > 0, "The highest level is reached already.");
 	player.payCoins(up->coins());
 

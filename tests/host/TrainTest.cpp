@@ -1,7 +1,7 @@
 #include "Game.h"
 
 #include "game/data/database/DaoManager.h"
-#include "game/data/rules/LevelUp.h"
+#include "game/data/rules/FootballerGrowth.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Squad.h"
 
@@ -35,10 +35,10 @@ protected:
 
 TEST_F(HostTrain, AFedFootballerBecomesWhatTheGameHasShown) {
 	constexpr std::int64_t drills = 2 * 200;
-	LevelUp shown;
+	FootballerGrowth shown;
 	std::int64_t teamBefore = 0;
 	game.change([&](Player& player) {
-		shown = *levelUp(target, drills, levelCeiling(target, player.user.level));
+		shown = *growthBy(target, drills, levelCeiling(target, player.user.level));
 		teamBefore = player.user.totalFightCapacity;
 	});
 	const JsonValue change = feed(std::to_string(food[0]) + "," + std::to_string(food[1]))["data"];

@@ -3,7 +3,7 @@
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
-#include "game/data/rules/LevelUp.h"
+#include "game/data/rules/FootballerGrowth.h"
 #include "game/data/squad/UserFootballerDao.h"
 
 std::vector<UserFootballerWithCard> SelectUpdateFootballerView::getFootballers() {

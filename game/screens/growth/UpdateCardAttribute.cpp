@@ -77,7 +77,7 @@ void UpdateCardAttribute::stopAnimation() {
 	chiyouCoin->setText(std::to_string(DaoManager::userDao->currentUser().value_or(User()).gameCoin));
 }
 
-void UpdateCardAttribute::updateAttribute(const LevelUp& up, std::int64_t consumeGold, bool goldLimit) {
+void UpdateCardAttribute::updateAttribute(const FootballerGrowth& up, std::int64_t consumeGold, bool goldLimit) {
 	stopAnimation();
 	if (!userFootballer) return;
 	destinelevel = up.reached.level;

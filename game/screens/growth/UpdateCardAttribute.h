@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/app/Toolkit.h"
-#include "game/data/rules/LevelUp.h"
+#include "game/data/rules/FootballerGrowth.h"
 #include "game/data/squad/UserFootballerWithCard.h"
 
 #include <cstdint>
@@ -15,7 +15,8 @@ class UpdateCardAttribute : public Component {
 public:
 	void initView(); // shows `userFootballer` as he is
 	void stopAnimation();
-	void updateAttribute(const LevelUp& up, std::int64_t consumeGold, bool goldLimit); // goldLimit: there is enough
+	void updateAttribute(
+		const FootballerGrowth& up, std::int64_t consumeGold, bool goldLimit); // goldLimit: there is enough
 
 	std::optional<UserFootballerWithCard> userFootballer;
 

@@ -76,11 +76,11 @@ std::int64_t UpdateController::calculateEatenExps() const {
 	return exp;
 }
 
-std::optional<LevelUp> UpdateController::levelUpByCards() const {
+std::optional<FootballerGrowth> UpdateController::levelUpByCards() const {
 	const std::int64_t exp = calculateEatenExps();
 	if (!updateUserFootballerWithCard || exp <= 0) return std::nullopt;
 	const UserFootballerWithCard& target = *updateUserFootballerWithCard;
-	return levelUp(target, exp, levelCeiling(target, currentUser().level));
+	return growthBy(target, exp, levelCeiling(target, currentUser().level));
 }
 
 bool UpdateController::isAtTeamLimit() const {
@@ -156,7 +156,7 @@ void UpdateController::onCheckBoxValueChange() {
 void UpdateController::chooseMany() {
 	const UserFootballerWithCard& target = *updateUserFootballerWithCard;
 	const auto most =
-		levelUp(target, std::numeric_limits<std::int32_t>::max(), levelCeiling(target, currentUser().level));
+		growthBy(target, std::numeric_limits<std::int32_t>::max(), levelCeiling(target, currentUser().level));
 	std::int64_t room = (most ? most->exp : 0) - calculateEatenExps();
 	for (UserFootballer4Update& card : footballers) {
 		if (room <= 0) return;

@@ -3,7 +3,7 @@
 #include "game/app/BaseView.h"
 #include "game/app/widgets/FootballerTitle.h"
 #include "game/app/widgets/PaginationGrid.h"
-#include "game/data/rules/LevelUp.h"
+#include "game/data/rules/FootballerGrowth.h"
 #include "game/net/TypedResponse.h"
 #include "game/screens/growth/ExpCardPrefab.h"
 #include "game/screens/growth/UpdateCardAttribute.h"
@@ -36,7 +36,7 @@ private:
 
 	// The chosen cards and what they bring; none while nothing is chosen.
 	std::int64_t calculateEatenExps() const;
-	std::optional<LevelUp> levelUpByCards() const;
+	std::optional<FootballerGrowth> levelUpByCards() const;
 	bool isAtTeamLimit() const;
 	bool checkMaxLevel() const; // no further card would count
 	bool mayChooseMore();       // tells the player why not

@@ -1,4 +1,4 @@
-#include "game/data/rules/LevelUp.h"
+#include "game/data/rules/FootballerGrowth.h"
 
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/TeamLevelDao.h"
@@ -8,14 +8,15 @@
 
 #include <algorithm>
 
-std::optional<LevelUp> levelUp(const UserFootballerWithCard& footballer, std::int64_t exp, std::int64_t ceiling) {
+std::optional<FootballerGrowth> growthBy(
+	const UserFootballerWithCard& footballer, std::int64_t exp, std::int64_t ceiling) {
 	const LevelUpExpDao& levels = *DaoManager::levelUpExpDao;
 	const auto present = levels.getlevelUpExpByQualityTypeAndLevel(footballer.qualityType, footballer.level);
 	if (!present) return std::nullopt;
 	const std::int64_t before = present->lowExp + footballer.levelExp;
 
 	auto reached = levels.getlevelUpExpByQualityTypeAndExp(footballer.qualityType, before + exp);
-	LevelUp result;
+	FootballerGrowth result;
 	result.reachesCeiling = !reached || reached->level >= ceiling;
 	if (result.reachesCeiling) {
 		reached = levels.getlevelUpExpByQualityTypeAndLevel(footballer.qualityType, ceiling);

@@ -9,7 +9,7 @@
 struct UserFootballerWithCard;
 
 // What experience makes of a footballer: shown before he gets it, and done when he does.
-struct LevelUp {
+struct FootballerGrowth {
 	static constexpr std::int64_t TWICE = 2; // coins for each point of experience
 
 	LevelUpExp reached;             // the level, at most his ceiling
@@ -24,7 +24,8 @@ struct LevelUp {
 };
 
 // None where the tables don't know his level.
-std::optional<LevelUp> levelUp(const UserFootballerWithCard& footballer, std::int64_t exp, std::int64_t ceiling);
+std::optional<FootballerGrowth> growthBy(
+	const UserFootballerWithCard& footballer, std::int64_t exp, std::int64_t ceiling);
 
 // The highest level that a team of that level allows its footballers.
 std::int64_t footballerLevelLimit(std::int32_t teamLevel);
