@@ -37,21 +37,26 @@ void Console::carryOut(const char* line) {
 	std::int64_t number = 0, link = 0;
 	if (!(words >> number)) throw std::runtime_error(command + " needs a number");
 	words >> link;
+	const auto changePlayer = [&](const auto& change) {
+		Player& player = host.player(host.accounts.lastPlayer());
+		player.begin();
+		change(player);
+		player.commit();
+	};
 	if (command == "seed")
 		host.seed = std::uint64_t(number);
 	else if (command == "strength")
 		host.opponentStrength = int(number);
 	else if (command == "garble")
 		server.garbled = int(number);
+	else if (command == "power")
+		changePlayer([&](Player& player) { player.user.pvePower = number; });
 	else if (command == "grant") {
-		Player& player = host.player(host.accounts.lastPlayer());
-		player.begin();
 		RewardDetail item;
 		item.type = type;
 		item.amount = std::int32_t(number);
 		item.linkId = link;
-		grant(player, std::vector{item});
-		player.commit();
+		changePlayer([&](Player& player) { grant(player, std::vector{item}); });
 	} else
 		throw std::runtime_error("there is no command " + command);
 }

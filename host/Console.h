@@ -9,6 +9,7 @@ class Server;
 //	clock 2030-03-04 12:00:00     the time stands there until the next such command
 //	seed 7                        draws repeat from here
 //	grant CASH_COIN 500           a gift to the player who logged in last; "grant PROP 3 922" names which
+//	power 5                       so much energy is left for campaign matches
 //	strength 60                   the next opponents have so much of their strength, in percent
 //	garble 2                      the next two answers arrive damaged
 class Console {

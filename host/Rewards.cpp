@@ -185,8 +185,13 @@ void addSpalls(Player& player, std::int64_t cardId, std::int32_t count, RewardRe
 		player.add(spall);
 	}
 	if (!result) return;
-	spall.count = count;
-	result->spalls.push_back(spall);
+	const auto same = std::ranges::find(result->spalls, cardId, &UserSpall::footballerId);
+	if (same != result->spalls.end()) {
+		same->count += count;
+	} else {
+		spall.count = count;
+		result->spalls.push_back(spall);
+	}
 }
 
 void addExperience(Player& player, std::int64_t exp) {

@@ -9,10 +9,11 @@ public:
 	using Callback = Handler<const LegendChapterView&>;
 
 	void init(const LegendChapterView& chapter, bool show, Callback callback);
+	void showFullBox(bool shows) { fullBox->setActive(shows); }
 	void showUnlockAnimation();
 
 private:
-	BIND(ChapterPrefabController, button, nameObject, nameLabel, starLabel, iconScale, nameScale)
+	BIND(ChapterPrefabController, button, nameObject, nameLabel, starLabel, fullBox, iconScale, nameScale)
 	HANDLERS(ChapterPrefabController, clickChapter)
 
 	void clickChapter() { callback(chapter); }
@@ -23,5 +24,6 @@ private:
 	Ref<Node> nameObject;
 	Ref<Label> nameLabel;
 	Ref<Label> starLabel; // stars won there
+	Ref<Node> fullBox;    // one of its reward boxes waits to be opened
 	Ref<engine::ScaleTween> iconScale, nameScale;
 };

@@ -12,7 +12,7 @@ void FixedTollgateCell::onStart() {
 	unlock = own && DaoManager::userLegendTollgateDao->getByTollgateId(own->id);
 	if (own) {
 		nameLabel->setText(own->localizedName());
-		levelLabel->setText(interfaceText("match.level.lock", own->requiredLevel));
+		levelLabel->setText(interfaceText("match.level", own->requiredLevel));
 	}
 	changeColors(unlock ? normalColor : lockedColor);
 	chain->setActive(!unlock);

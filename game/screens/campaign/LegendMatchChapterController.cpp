@@ -1,5 +1,6 @@
 #include "game/screens/campaign/LegendMatchChapterController.h"
 
+#include "game/app/services/FingerHint.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/LegendChapterDao.h"
@@ -8,7 +9,6 @@
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/screens/campaign/ChapterCellPrefabController.h"
-#include "game/screens/campaign/FingerHint.h"
 
 #include <algorithm>
 #include <cmath>

@@ -3,15 +3,17 @@
 #include "engine/core/Numbers.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/services/FingerHint.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/LegendChapterDao.h"
 #include "game/data/campaign/UserLegendChapterDao.h"
+#include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/ChapterRecordDao.h"
 #include "game/data/player/UserDao.h"
+#include "game/data/rules/ChapterBox.h"
 #include "game/screens/campaign/ChapterPrefabController.h"
-#include "game/screens/campaign/FingerHint.h"
 
 namespace {
 
@@ -19,6 +21,13 @@ constexpr float springStrength = 12;
 
 Vec3 placeOf(const LegendChapterView& chapter) {
 	return {float(chapter.x), float(chapter.y)};
+}
+
+bool hasFullBox(const LegendChapterView& chapter) {
+	const auto data = DaoManager::gameDataDao->getGameData();
+	for (int i = 0; data && i < ChapterBox::COUNT; ++i)
+		if (ChapterBox(chapter, *data, i).canReceive()) return true;
+	return false;
 }
 
 } // namespace
@@ -41,6 +50,7 @@ void LegendMatchController::onStart() {
 		DaoManager::legendChapterDao->listAllChaptersByType(LegendChapter::TYPE_PVE_NORMAL)) {
 		auto& icon = Layout::create<ChapterPrefabController>("Prefabs/pveChapter", chapters.get());
 		icon.init(chapter, shownIndex >= chapter.chapterIndex, {this, &LegendMatchController::gotoLegendChapter});
+		icon.showFullBox(hasFullBox(chapter));
 		allChapters.emplace_back(&icon);
 	}
 	if (newestIndex > 0) start("scroll", scrollToNewest());

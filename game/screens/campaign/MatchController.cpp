@@ -2,13 +2,13 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/services/FingerHint.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
-#include "game/screens/campaign/FingerHint.h"
 
 void MatchController::onStart() {
 	MusicManager::Instance().changeToPVEBGM();

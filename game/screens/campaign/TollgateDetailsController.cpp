@@ -3,6 +3,7 @@
 #include "game/app/MainController.h"
 #include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/services/FingerHint.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
@@ -23,7 +24,6 @@
 #include "game/net/SyncUtil.h"
 #include "game/net/VHHttpRequest.h"
 #include "game/net/responses/Tollgate.h"
-#include "game/screens/campaign/FingerHint.h"
 #include "game/screens/campaign/SweepResultView.h"
 
 #include <algorithm>
@@ -119,6 +119,8 @@ void TollgateDetailsController::showRewards() {
 			(*next++)->initCellWithOutShowCount(row);
 		}
 	}
+	constexpr float room = 4; // without shrinking them
+	itemRow->setScale(std::min(1.f, room / float(std::max<std::ptrdiff_t>(next - items.begin(), 1))));
 }
 
 std::vector<RewardDetail> TollgateDetailsController::filterSingleReward(const std::vector<RewardDetail>& rows) {

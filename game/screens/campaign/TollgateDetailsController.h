@@ -40,8 +40,8 @@ protected:
 
 private:
 	BIND(TollgateDetailsController, nameLabel, descLabel, teamLabel, icon, iconBg, capacityLabel, formationLabel,
-		powerLabel, levelLabel, resultBadge, tipPanel, countPanel, countLabel, expLabel, coinLabel, spiritLabel, items,
-		startButton, sweepButton, ticketLabel, finger)
+		powerLabel, levelLabel, resultBadge, tipPanel, countPanel, countLabel, expLabel, coinLabel, spiritLabel,
+		itemRow, items, startButton, sweepButton, ticketLabel, finger)
 	HANDLERS(TollgateDetailsController, startPve, sweepOnce, clickAddCount, formationSetting)
 
 	void showOpponent(const User& user);
@@ -69,6 +69,7 @@ private:
 	Ref<Node> countPanel;
 	Ref<Label> countLabel; // plays left of today's
 	Ref<Label> expLabel, coinLabel, spiritLabel;
+	Ref<Node> itemRow;
 	std::vector<Ref<RewardDetailCell>> items;
 	Ref<Button> startButton, sweepButton;
 	Ref<Label> ticketLabel;

@@ -1,14 +1,13 @@
 #include "game/screens/home/WelcomeController.h"
 
 #include "game/app/MainController.h"
+#include "game/app/services/FingerHint.h"
 #include "game/app/services/MusicManager.h"
 #include "game/app/services/RedPointUtil.h"
 #include "game/app/widgets/WalletBar.h"
 #include "game/data/App.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/campaign/LegendChapterDao.h"
 #include "game/data/campaign/UserLegendChapterDao.h"
-#include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/TeamLevelDao.h"
@@ -101,14 +100,7 @@ void WelcomeController::_autoRefreshWalletInfoController() {
 // Guides new players to the campaign, unless the tutorial already does.
 Routine WelcomeController::initFinger() {
 	co_await nextFrame();
-	for (;; co_await seconds(0.5)) {
-		const auto tollgate = DaoManager::userLegendTollgateDao->getLastLegendTollgate();
-		if (!tollgate) continue;
-		const auto chapter = DaoManager::legendChapterDao->getById(tollgate->chapterId);
-		if (!chapter) continue;
-		const auto* tutorial = dynamic_cast<GuidedTutorial*>(MainController::instance().tutorialController.get());
-		tutorialFinger->setActive(chapter->isChapterOne() && !(tutorial && tutorial->isDoingTask()));
-	}
+	for (;; co_await seconds(0.5)) tutorialFinger->setActive(needsFinger());
 }
 
 // The league

@@ -1,4 +1,4 @@
-#include "game/screens/campaign/FingerHint.h"
+#include "game/app/services/FingerHint.h"
 
 #include "game/app/MainController.h"
 #include "game/app/ScreenRoles.h"
