@@ -23,7 +23,7 @@ std::string refused(const Refusal& refusal) {
 } // namespace
 
 Player& playerOf(Visit& visit) {
-	if (!visit.player) throw Refusal(VHResponse::CODE_FAILED_TO_LOGIN);
+	demand(visit.player, "Your session has ended. Sign in again.", VHResponse::CODE_FAILED_TO_LOGIN);
 	return *visit.player;
 }
 

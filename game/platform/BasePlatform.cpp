@@ -19,6 +19,8 @@ using engine::toText;
 
 namespace {
 
+int attempts = 0; // to log in
+
 void tell(const LoginCallback& resultDelegate, const LoginResult& result) {
 	engine::guarded("the end of a login", [&] { resultDelegate(result); });
 }
@@ -83,13 +85,19 @@ void BasePlatform::logIn(Credentials credentials, LoginCallback resultDelegate) 
 
 engine::Routine BasePlatform::logInStep(Credentials credentials, LoginCallback resultDelegate) {
 	const auto failed = [&](const std::string& message) { tell(resultDelegate, {false, false, message}); };
+	// A player who grows tired of a slow server tries again. Only the last attempt goes on.
+	const auto isOutdated = [turn = ++attempts] { return turn != attempts; };
 
 	co_await VHResponse::everythingStored(); // forgetting the last session unlocks the database
 	Net::clearAllCookies();
 	Answer<PreLoginResponse> ticket;
 	co_await ticket.get(credentials.ticketPage);
-	if (!ticket->success || !isPath(ticket->data.url)) {
-		failed(ticket->success ? interfaceText("login.error.unknow") : ticket->message);
+	if (!ticket->success || isOutdated()) {
+		failed(ticket->message);
+		co_return;
+	}
+	if (!isPath(ticket->data.url)) {
+		failed(interfaceText("login.error.unknow"));
 		co_return;
 	}
 	FormFields form{
@@ -97,12 +105,14 @@ engine::Routine BasePlatform::logInStep(Credentials credentials, LoginCallback r
 	form.insert(form.end(), credentials.fields.begin(), credentials.fields.end());
 	Answer<LoginResponse> login;
 	co_await login.post(Net::casHost() + ticket->data.url, std::move(form));
-	if (!login->success) {
+	if (!login->success || isOutdated()) {
 		failed(login->message);
 	} else if (credentials.needsLoginCode && !login->loginSuccess()) {
 		failed(interfaceText("login.error.network.error"));
 	} else {
-		if (credentials.accepted) credentials.accepted(login->data);
+		engine::guarded("an accepted login", [&] {
+			if (credentials.accepted) credentials.accepted(login->data);
+		});
 		checkUserInfo(resultDelegate, *login.operator->());
 	}
 }

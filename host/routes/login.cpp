@@ -83,9 +83,16 @@ LoginResponse fastLogin(Visit& visit, const Form& form) {
 }
 VISIT_ROUTE("/login/fast", fastLogin)
 
+// The partner's SDK has signed that user in, for a login with a key of its own.
+void demandPartnerUser(const Form& form) {
+	const std::string user = form.text("userId");
+	const std::string uid = user.substr(0, user.rfind('-'));
+	demand(!form.text("loginKey").empty() && user == partnerUser(uid), "Your login isn't valid.");
+}
+
 LoginResponse partnerLogin(Visit& visit, const Form& form) {
 	useTicket(visit, form, "partner");
-	demand(!form.text("loginKey").empty(), "Your login isn't valid.");
+	demandPartnerUser(form);
 	return enterAs(visit, "partner", form.text("userId"), "ZN");
 }
 VISIT_ROUTE("/login/partner", partnerLogin)
@@ -141,7 +148,7 @@ VISIT_ROUTE("/account/bindingAccount.html", bindAccount)
 
 VHResponse bindPartner(Visit& visit, const Form& form) {
 	demand(visit.player, "Log in first.");
-	demand(!form.text("userId").empty() && !form.text("loginKey").empty(), "Your login isn't valid.");
+	demandPartnerUser(form);
 	visit.host.accounts.bind(visit.player->id, "partner", form.text("userId"));
 	VHResponse response;
 	response.message = "Your team is safe with this account.";

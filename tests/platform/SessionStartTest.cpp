@@ -69,6 +69,15 @@ TEST_F(SessionStart, AServerThatIsDownAtAnyStepEndsTheLoginOnce) {
 	}
 }
 
+TEST_F(SessionStart, ASecondAttemptReplacesTheFirst) {
+	serve();
+	for (int i = 0; i < 2; ++i) PlatformManager::currentPlatform().doLogin(told(), "anna", "token", "Anna");
+	frames(60);
+	ASSERT_EQ(results.size(), 2u);
+	EXPECT_NE(results[0].success, results[1].success);
+	EXPECT_EQ(asked(), "/player/refreshUserInfo.html");
+}
+
 TEST_F(SessionStart, ANewPlayerHasNothingToLoad) {
 	login.data.userInit = false;
 	logIn();

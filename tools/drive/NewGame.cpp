@@ -57,4 +57,9 @@ const engine::DriveCommand newGame("newgame", [](Driver& driver, Words& words) -
 	return "ok";
 });
 
+const engine::DriveCommand channelUser("channel", [](Driver&, Words& words) {
+	HostActivity::setUser(words.next("a user"));
+	return std::string("ok");
+});
+
 } // namespace

@@ -28,6 +28,7 @@ void LoadingProgressView::loadDataFinish(const LoginResult& result_) {
 
 void LoadingProgressView::onStart() {
 	skeletonAnimation->order = 1;
+	runner = skeletonAnimation->node().position();
 	slider->setValue(0);
 	showCharactor();
 	tip->setText(interfaceText("loading.tip." + toText(Random::current().integer(1, tipCount))));
@@ -51,6 +52,8 @@ Routine LoadingProgressView::progress() {
 		const float part = std::clamp(1 - float(time) / timeout, 0.f, 1.f);
 		sliderPercent->setText(toText(engine::roundNearest<std::int16_t>(part * 100)) + "%");
 		slider->setValue(part);
+		engine::PositionTween::begin(
+			skeletonAnimation->node(), 1, runner + Vec3{part * slider->get<Widget>()->width(), 0});
 		if (time >= 0) co_await seconds(1);
 	}
 	progressFinishHandler(resultDelegate, result);

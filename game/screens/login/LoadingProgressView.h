@@ -31,7 +31,8 @@ private:
 	std::int32_t time = timeout; // units left
 	std::int32_t speed_one = SPEED_SLOW;
 
-	Ref<Widget> skeletonAnimation;
+	Ref<Widget> skeletonAnimation; // runs along the bar
+	Vec3 runner;                   // where it starts
 	Ref<Sprite> bg;
 	Ref<Sprite> charactor; // the portrait
 	Ref<Label> charactorName;

@@ -1,0 +1,66 @@
+#include "Login.h"
+
+#include "engine/device/Device.h"
+#include "game/platform/KtSdk.h"
+#include "game/platform/NotificationManager.h"
+#include "game/platform/PlatformManager.h"
+#include "game/platform/PlatformUtil.h"
+#include "game/platform/V_Main.h"
+
+#include <thread>
+
+namespace {
+
+class PlatformBridge : public LoginTest {};
+
+TEST_F(PlatformBridge, TheLastLoginOfTheChannelCounts) {
+	serve();
+	PlatformManager::currentPlatform().doFastLogin(told()); // the channel has not signed anybody in yet
+	EXPECT_EQ(main.lastToast(), engine::interfaceText("login.error.unknow"));
+	for (const char* message : {"success,eve,t1,Eve", "failed", "success,anna,t2,Anna"}) KtSdk::onLoginFinish(message);
+	PlatformManager::currentPlatform().doFastLogin(told());
+	frames(60);
+	EXPECT_EQ(std::ranges::count_if(
+				  requests, [](auto& request) { return request.ends_with("uid=anna&token=t2&username=Anna"); }),
+		1);
+	EXPECT_EQ(main.currentView()->viewName, "welcome");
+	EXPECT_TRUE(results.empty()); // the main controller's own handler led there
+}
+
+TEST_F(PlatformBridge, MessagesOfOtherThreadsWaitForTheirFrames) {
+	std::thread([] { V_Main::Fun_OnReceiveNativeMessage(256 + 5, ""); }).join();
+	EXPECT_EQ(main.lastToast(), "");
+	frames(1);
+	EXPECT_EQ(main.lastToast(), "Cancel payment!");
+}
+
+TEST_F(PlatformBridge, APurchaseIsCheckedWhetherItWasPaidOrNot) {
+	answers["/channel/payRequestKTUWP.html"] = {R"({"success":true,"message":"77"})"};
+	answers["/channel/paid.html"] = {R"({"success":true})"};
+	for (const bool pays : {true, false}) {
+		requests.clear();
+		PlatformUtil::channelPay(3, 0, 600, "");
+		frames(20);
+		ASSERT_TRUE(main.dialog().isActive());
+		if (pays)
+			main.dialog().clickOk();
+		else
+			main.dialog().clickCancel();
+		frames(20);
+		EXPECT_EQ(requests.back(), "/channel/payCheck.html orderId=77");
+		EXPECT_EQ(requests.size(), pays ? 3u : 2u);
+		EXPECT_EQ(main.lastToast(), engine::interfaceText("recharge.waitting")); // this server doesn't know the order
+	}
+}
+
+TEST_F(PlatformBridge, RemindersComeWhenEnergyIsShort) {
+	NotificationManager& manager = NotificationManager::instance();
+	manager.addPowerFullNotification(0, 0);
+	EXPECT_TRUE(engine::Device::notifications().empty());
+	manager.addPowerFullNotification(300'000, 600'000);
+	ASSERT_EQ(engine::Device::notifications().size(), 2u);
+	manager.clearLocalNotifications();
+	EXPECT_TRUE(engine::Device::notifications().empty());
+}
+
+} // namespace
