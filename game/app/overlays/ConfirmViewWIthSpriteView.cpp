@@ -2,8 +2,25 @@
 
 #include "engine/core/Text.h"
 
-void ConfirmViewWIthSpriteView::initMessage(const std::string& message) {
+namespace {
+
+// A line that the panel has no room for is broken at the blank nearest to its middle.
+std::vector<std::string> linesOf(const std::string& message) {
+	constexpr std::size_t longest = 44; // letters
 	const auto lines = engine::split(message, "\n");
+	if (lines.size() > 1 || engine::length(message) <= longest) return lines;
+	const std::size_t middle = message.size() / 2;
+	const std::size_t before = message.rfind(' ', middle), after = message.find(' ', middle);
+	const bool isAfterNearer = before == std::string::npos || after - middle < middle - before;
+	const std::size_t place = isAfterNearer ? after : before;
+	if (place == std::string::npos) return lines;
+	return {message.substr(0, place), message.substr(place + 1)};
+}
+
+} // namespace
+
+void ConfirmViewWIthSpriteView::initMessage(const std::string& message) {
+	const auto lines = linesOf(message);
 	const bool two = lines.size() > 1;
 	lineOne->setActive(true);
 	lineTwo->setActive(two);
