@@ -53,6 +53,10 @@ std::int64_t Accounts::create(const std::string& way, const std::string& value) 
 	return player;
 }
 
+bool Accounts::isPlayer(std::int64_t id) const {
+	return database.scalar("select count(*) from Player where id = ?", {id}) > 0;
+}
+
 void Accounts::bind(std::int64_t player, const std::string& way, const std::string& value) {
 	database.execute("insert or replace into Identity (way, value, player) values (?, ?, ?)", {way, value, player});
 }

@@ -15,6 +15,7 @@ public:
 	// Ways to be known, by name and value: "channel" and a user id there, "device" and its id.
 	std::optional<std::int64_t> find(const std::string& way, const std::string& value) const;
 	std::int64_t create(const std::string& way, const std::string& value); // a new player
+	bool isPlayer(std::int64_t id) const;
 	void bind(std::int64_t player, const std::string& way, const std::string& value);
 
 	// An address with its password. `register_` fails where the address is taken.

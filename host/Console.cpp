@@ -47,6 +47,8 @@ void Console::carryOut(const char* line) {
 		host.seed = std::uint64_t(number);
 	else if (command == "strength")
 		host.opponentStrength = int(number);
+	else if (command == "version")
+		host.newestVersion = int(number);
 	else if (command == "garble")
 		server.garbled = int(number);
 	else if (command == "power")

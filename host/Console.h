@@ -11,6 +11,7 @@ class Server;
 //	grant CASH_COIN 500           a gift to the player who logged in last; "grant PROP 3 922" names which
 //	power 5                       so much energy is left for campaign matches
 //	strength 60                   the next opponents have so much of their strength, in percent
+//	version 2                     there is a newer game than this one
 //	garble 2                      the next two answers arrive damaged
 class Console {
 public:

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/data/App.h"
 #include "host/Accounts.h"
 #include "host/Form.h"
 #include "host/Player.h"
@@ -36,9 +37,10 @@ public:
 	std::string address = "127.0.0.1";
 	std::string port;
 
-	std::mutex mutex;                  // whoever works on the host's data holds it
-	std::optional<std::uint64_t> seed; // for the draws of the next answers
-	int opponentStrength = 100;        // of what the tables say, in percent
+	std::mutex mutex;                                      // whoever works on the host's data holds it
+	std::optional<std::uint64_t> seed;                     // for the draws of the next answers
+	int opponentStrength = 100;                            // of what the tables say, in percent
+	int newestVersion = CurrentBundleVersion::versionCode; // of the game: older ones are sent to get it
 
 private:
 	std::string prepareTables() const;

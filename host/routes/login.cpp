@@ -1,13 +1,16 @@
 // Logging in, the server list, and accounts with a password.
 
 #include "game/net/responses/Login.h"
+#include "engine/core/InterfaceText.h"
+#include "engine/core/Numbers.h"
+#include "engine/storage/Settings.h"
+#include "game/data/App.h"
 #include "game/data/device/ChannelToken.h"
+#include "game/data/rules/Credentials.h"
 #include "host/Host.h"
 #include "host/Route.h"
 
 namespace {
-
-constexpr std::size_t shortestPassword = 6;
 
 // The first half of every login: a ticket, good once, that the second half has to bring along.
 PreLoginResponse ticketFor(Visit& visit, const char* purpose) {
@@ -105,10 +108,12 @@ LoginResponse accountLogin(Visit& visit, const Form& form) {
 }
 VISIT_ROUTE("/login/account", accountLogin)
 
+void check(const std::string& wrong) {
+	if (!wrong.empty()) throw Refusal(engine::interfaceText(wrong));
+}
+
 void checkNewAccount(const Form& form, const Accounts& accounts) {
-	demand(!form.text("username").empty(), "Enter your address.");
-	demand(form.text("password").size() >= shortestPassword, "A password needs six characters or more.");
-	demand(form.text("password") == form.text("confirmPassword"), "The two passwords differ.");
+	check(wrongAccount(form.text("username"), form.text("password"), form.text("confirmPassword")));
 	demand(!accounts.isTaken(form.text("username")), "This address has an account already.");
 }
 
@@ -123,8 +128,8 @@ LoginResponse registerAndLogin(Visit& visit, const Form& form) {
 VISIT_ROUTE("/login/register", registerAndLogin)
 
 VHResponse changePassword(Visit& visit, const Form& form) {
-	demand(form.text("newPassword").size() >= shortestPassword, "A password needs six characters or more.");
-	demand(form.text("newPassword") == form.text("confirmPassword"), "The two passwords differ.");
+	check(wrongPasswordChange(
+		form.text("username"), form.text("oldPassword"), form.text("newPassword"), form.text("confirmPassword")));
 	demand(
 		visit.host.accounts.changePassword(form.text("username"), form.text("oldPassword"), form.text("newPassword")),
 		"The old password is wrong.");
@@ -149,6 +154,8 @@ VISIT_ROUTE("/account/bindingAccount.html", bindAccount)
 VHResponse bindPartner(Visit& visit, const Form& form) {
 	demand(visit.player, "Log in first.");
 	demandPartnerUser(form);
+	const auto known = visit.host.accounts.find("partner", form.text("userId"));
+	demand(!known || *known == visit.player->id, "This account has another team already.");
 	visit.host.accounts.bind(visit.player->id, "partner", form.text("userId"));
 	VHResponse response;
 	response.message = "Your team is safe with this account.";
@@ -156,7 +163,7 @@ VHResponse bindPartner(Visit& visit, const Form& form) {
 }
 VISIT_ROUTE("/account/bindingZNAccountSdk.html", bindPartner)
 
-ListGameServersResponse listAllServers(Visit& visit, const Form&) {
+ListGameServersResponse listAllServers(Visit& visit, const Form& form) {
 	ListGameServersResponse response;
 	GameServer server;
 	server.id = 1;
@@ -166,14 +173,18 @@ ListGameServersResponse listAllServers(Visit& visit, const Form&) {
 	server.statusText = GameServer::TextRecommand;
 	server.statusCode = 1;
 	response.data.servers.push_back(server);
+	if (visit.host.accounts.isPlayer(engine::toInt64(form.text("userId")))) response.data.myServers.push_back(server);
 	return response;
 }
 VISIT_ROUTE("/game/listAllServers.html", listAllServers)
 
-CheckVersionResponse checkVersion(Visit&, const Form& form) {
+CheckVersionResponse checkVersion(Visit& visit, const Form& form) {
 	CheckVersionResponse response;
-	response.data.channelId = form.text("channelId");
-	response.data.latestVersionCode = 1;
+	ChannelData& newest = response.data.emplace();
+	newest.channelId = form.text("channelId");
+	newest.latestVersion = CurrentBundleVersion::version;
+	newest.latestVersionCode = visit.host.newestVersion;
+	newest.updateUrl = engine::Settings::text("updateAddress");
 	return response;
 }
 VISIT_ROUTE("/game/checkVersion.html", checkVersion)

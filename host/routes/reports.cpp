@@ -1,5 +1,6 @@
 // Reports that the game sends for statistics, the news board and the marquee.
 
+#include "game/data/database/BaseDao.h"
 #include "game/data/social/News.h"
 #include "game/net/responses/Login.h"
 #include "host/Host.h"
@@ -30,14 +31,32 @@ VHResponse enterBackground(Visit& visit, const Form& form) {
 }
 VISIT_ROUTE("/enterBackground.html", enterBackground)
 
-VHResponse hasNewsBoard(Visit&, const Form&) {
-	throw Refusal(VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT);
+// The game asks for the news before it logs in: whoever played here last reads them.
+Player& readerOf(Visit& visit) {
+	if (visit.player) return *visit.player;
+	const std::int64_t last = visit.host.accounts.lastPlayer();
+	demand(last != 0, "", VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT);
+	visit.player = &visit.host.player(last);
+	visit.player->begin();
+	return *visit.player;
+}
+
+// The board greets a player who comes back, once for each state of the news.
+VHResponse hasNewsBoard(Visit& visit, const Form&) {
+	Player& reader = readerOf(visit);
+	const std::string news = "news " + std::to_string(Player::tableVersions().newsVersion);
+	demand(reader.firstTime(news), "", VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT);
+	return {};
 }
 VISIT_ROUTE("/game/bNews.html", hasNewsBoard)
 
 std::string newsPage(Visit& visit, const Form&) {
+	readerOf(visit);
 	visit.contentType = "text/html; charset=utf-8";
-	return "<html><body><h1>Welcome to Touchline</h1><p>The season begins. Good luck!</p></body></html>";
+	std::string page;
+	for (const News& news : BaseDao::queryCachObjectWithoutValidate<News>("select * from News order by id"))
+		page += news.content;
+	return "<html><body>" + page + "</body></html>";
 }
 TEXT_ROUTE("/game/listNews.html", newsPage)
 

@@ -117,12 +117,7 @@ void addProgress(Player& player) {
 	player.add(tasks);
 }
 
-LoginResponse initTeam(Player& player, const Form& form) {
-	demand(!player.hasTeam(), "You have a team already.");
-	const std::string name = engine::trim(form.text("teamName"));
-	const std::size_t length = engine::length(name);
-	demand(length >= 1 && length <= longestName, "A team's name has 1 to 15 characters.");
-
+void found(Player& player, const std::string& name, const Form& form) {
 	User& user = player.user;
 	user.id = player.id;
 	user.level = 1;
@@ -146,6 +141,16 @@ LoginResponse initTeam(Player& player, const Form& form) {
 	addLadders(player);
 	addProgress(player);
 	rateTeam(player);
+	player.reload();
+}
+
+LoginResponse initTeam(Player& player, const Form& form) {
+	const std::string name = engine::trim(form.text("teamName"));
+	const std::size_t length = engine::length(name);
+	demand(length >= 1 && length <= longestName, "A team's name has 1 to 15 characters.");
+	if (!player.hasTeam()) found(player, name, form);
+	// The game asks again where the first answer was lost. With another name it has to log in to find its team.
+	demand(player.user.teamName == name, "You have a team already.", VHResponse::CODE_FAILED_TO_LOGIN);
 
 	LoginResponse response;
 	response.code = VHResponse::CODE_LOGIN_SUCCESS;
@@ -155,7 +160,6 @@ LoginResponse initTeam(Player& player, const Form& form) {
 	response.data.nickName = name;
 	response.data.newUser = true;
 	fillVersions(response.data);
-	player.reload();
 	return response;
 }
 ROUTE("/player/initTeam.html", initTeam)

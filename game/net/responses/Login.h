@@ -4,6 +4,7 @@
 #include "game/net/TypedResponse.h"
 
 #include <cstdint>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -46,7 +47,10 @@ struct ListGameServersResponseData {
 	std::vector<GameServer> myServers; // where the account has played
 	FIELDS(ListGameServersResponseData, servers, myServers)
 };
-struct ListGameServersResponse : TypedResponse<ListGameServersResponseData> {};
+// The login screen itself asks whether to try again.
+struct ListGameServersResponse : TypedResponse<ListGameServersResponseData> {
+	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
+};
 
 // The newest version of the game on one distribution channel.
 struct ChannelData {
@@ -56,13 +60,17 @@ struct ChannelData {
 	std::int32_t latestVersionCode = 0;
 	FIELDS(ChannelData, channelId, updateUrl, latestVersion, latestVersionCode)
 };
-struct CheckVersionResponse : TypedResponse<ChannelData> {};
+struct CheckVersionResponse : TypedResponse<std::optional<ChannelData>> {
+	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
+};
 
-// To the report of how long the game was played. Nobody waits for it.
-struct RecordPlayTimeResponse : VHResponse {
+// Nobody waits for these, so nobody hears of their failures.
+struct BackgroundResponse : VHResponse {
 	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
 	static constexpr bool hidesVeilOnFailure = false;
 };
+struct RecordPlayTimeResponse : BackgroundResponse {}; // how long the game was played
+struct NewsBoardResponse : BackgroundResponse {};      // a success if the news board shall be shown
 
 struct ScrollMessageResponseData {
 	std::vector<std::string> messageList;

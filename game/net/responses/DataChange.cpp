@@ -1,0 +1,8 @@
+#include "game/net/responses/DataChange.h"
+
+FIELDS_OF(ChangeData, userFootballer, userLegendChapter, userLegendTollgate, userSpalls, userProps, userEquipments,
+	attackUserRankRecords, attackUserArenaRecords, userFormations, illustratedHandbooks, userMails, userConsortiumTasks,
+	userAchievements, userActivityDetails, userOnlineRewards, userWeekSignRewards, userMonthSignRewards,
+	userDailyTaskReward, endlessRedPointResult, userCashShopItems, userDevilTrains, userActivityRecords,
+	userActivityDetails4Daily, userActivityDetails4Equipments, userGrowthFundDetails, userWelfares, userYuanfenStones,
+	userEvents, userBuffs, userRolls, userBetRecords, userLeagueRecords)
