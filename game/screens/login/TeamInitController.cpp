@@ -1,0 +1,90 @@
+#include "game/screens/login/TeamInitController.h"
+
+#include "game/app/MainController.h"
+#include "game/net/Net.h"
+#include "game/net/VHHttpRequest.h"
+#include "game/platform/PlatformManager.h"
+#include "game/platform/PlatformUtil.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/Random.h"
+#include "engine/core/Text.h"
+
+void TeamInitController::onStart() {
+	nameList1 = engine::split(interfaceText("name.init.list.1"), ",");
+	nameList2 = engine::split(interfaceText("name.init.list.2"), ",");
+	tipAnimationRender->order = 1;
+}
+
+// The name
+
+void TeamInitController::randomTeamName() {
+	std::vector<std::string> names;
+	for (const std::string& first : nameList1)
+		for (const std::string& second : nameList2)
+			if (const std::size_t length = engine::length(first + second); length > 0 && length <= MAX_NAME_LENGTH)
+				names.push_back(first + second);
+	if (!names.empty()) nameInput->setText(names[engine::Random::current().index(names.size())]);
+}
+
+// The crest
+
+void TeamInitController::randomTeamIcon() {
+	hideTipAnimation();
+	const auto spin = [](TeamInitScrollView& wheel) {
+		engine::Random& random = engine::Random::current();
+		wheel.angleSpeed = float(random.real(100, 500));
+		if (random.real(0, 1) < 0.5) wheel.angleSpeed = -wheel.angleSpeed;
+		wheel.status = TeamInitScrollView::STATUS_MOVE_QUICK;
+	};
+	spin(*iconScrollView);
+	spin(*iconBgScrollView);
+}
+
+void TeamInitController::choseTeamIcon(const std::string& icon) {
+	iconName = icon;
+	iconSprite->setSprite(icon);
+}
+
+void TeamInitController::choseTeamIconBg(const std::string& iconBg) {
+	iconBgName = iconBg;
+	iconBgSprite->setSprite(iconBg);
+}
+
+void TeamInitController::hideTipAnimation() {
+	if (tipAnimationRender) tipAnimationRender->destroy();
+}
+
+// Founding
+
+void TeamInitController::submit() {
+	MainController& main = MainController::instance();
+	const std::string& name = nameInput->text();
+	const char* const missing = name.empty()     ? "teamInit.needName"
+		: engine::length(name) > MAX_NAME_LENGTH ? "teamInit.nameTooLong"
+		: iconBgName.empty()                     ? "teamInit.needIconBorder"
+		: iconName.empty()                       ? "teamInit.needIcon"
+												 : nullptr;
+	if (missing) return main.showToastMessage(interfaceText(missing));
+	if (iconScrollView->status != TeamInitScrollView::STATUS_COMMON ||
+		iconBgScrollView->status != TeamInitScrollView::STATUS_COMMON)
+		return;
+	main.showLoadingView();
+	FormFields form{{"teamName", name}, {"icon", iconSprite->sprite()}, {"iconBg", iconBgSprite->sprite()}};
+	VHHttpRequest<LoginResponse>(Net::URL_INIT_TEAM, std::move(form), false, {this, &TeamInitController::founded})
+		.send();
+}
+
+void TeamInitController::founded(const LoginResponse& answer) {
+	if (!answer.success) {
+		MainController::instance().hideLoadingView();
+		return engine::logWarning("error:" + answer.message);
+	}
+	engine::logInfo("init success");
+	PlatformUtil::znIosCreateRoleSucess(nameInput->text());
+	PlatformManager::currentPlatform().doCheckUserInfo({this, &TeamInitController::dataLoaded}, answer);
+}
+
+void TeamInitController::dataLoaded(const LoginResult& result) {
+	MainController::instance().handleLoginResult(result);
+}

@@ -1,0 +1,99 @@
+#include "game/screens/login/VHAccountController.h"
+
+#include "game/app/MainController.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/device/AccountDao.h"
+#include "game/data/rules/Credentials.h"
+#include "game/platform/PlatformManager.h"
+
+#include "engine/core/Log.h"
+
+namespace {
+
+void refuse(const std::string& textKey) {
+	MainController::instance().showToastMessage(interfaceText(textKey));
+}
+
+} // namespace
+
+void VHAccountController::doRegistOrLogin(const std::string&) {
+	setActive(true);
+	const auto account = DaoManager::accountDao->getAccount();
+	signOutButton->setActive(account && !account->username.empty());
+	showForm(loginLayer);
+}
+
+void VHAccountController::doLogin() {
+	const std::string& username = loginUsernameInput->text();
+	const std::string& password = loginPwdInput->text();
+	if (username.empty()) return refuse("login.needUsername");
+	if (password.empty()) return refuse("login.error.needPwd");
+	MainController::instance().showLoadingView();
+	PlatformManager::getPlatformVh().doLogin({this, &VHAccountController::loggedIn}, username, password, "");
+}
+
+void VHAccountController::doRegist() {
+	const std::string& username = registUsernameInput->text();
+	const std::string& password = registPwdInput->text();
+	const std::string& confirmation = registConfirmPwdInput->text();
+	if (const std::string wrong = wrongAccount(username, password, confirmation); !wrong.empty()) return refuse(wrong);
+	MainController::instance().showLoadingView();
+	PlatformManager::getPlatformVh().doRegistAndLogin(
+		{this, &VHAccountController::loggedIn}, username, password, confirmation);
+}
+
+void VHAccountController::loggedIn(const LoginResult& result) {
+	loginCallback(result);
+	MainController::instance().hideLoadingView();
+}
+
+void VHAccountController::doChangePassword() {
+	const std::string& username = changeUsernameInput->text();
+	const std::string& oldPassword = changeOldPwdInput->text();
+	const std::string& newPassword = changeNewPwdInput->text();
+	const std::string& confirmation = changeNewConfirmPwdInput->text();
+	const std::string wrong = wrongPasswordChange(username, oldPassword, newPassword, confirmation);
+	if (!wrong.empty()) return refuse(wrong);
+	PlatformManager::getPlatformVh().changePwd(username, oldPassword, newPassword, confirmation,
+		{this, "changed", [=, this](const VHResponse& answer) { passwordChanged(answer, username, newPassword); }});
+}
+
+void VHAccountController::passwordChanged(
+	const VHResponse& answer, const std::string& username, const std::string& newPassword) {
+	MainController::instance().showToastMessage(answer.message);
+	if (!answer.success) return engine::logWarning("error:" + answer.message);
+	auto account = DaoManager::accountDao->getAccount();
+	if (!account || account->username.empty() || account->decryptedUsername() != username) return;
+	account->change(username, newPassword);
+	DaoManager::accountDao->update(*account);
+}
+
+// From now on this device plays without an account of the game's own again.
+void VHAccountController::signOut() {
+	if (auto account = DaoManager::accountDao->getAccount()) {
+		account->username = account->password = "";
+		DaoManager::accountDao->update(*account);
+	}
+	MainController::instance().accountText.clear();
+	close();
+}
+
+void VHAccountController::toChangePwd() {
+	for (const auto& input : {loginUsernameInput, loginPwdInput}) input->setText("");
+	showForm(changePwdLayer);
+	const auto account = DaoManager::accountDao->getAccount();
+	if (account && !account->username.empty()) changeUsernameInput->setText(account->decryptedUsername());
+}
+
+void VHAccountController::showForm(const Ref<Node>& form) {
+	for (const auto& layer : {loginLayer, registLayer, changePwdLayer}) layer->setActive(layer == form);
+}
+
+void VHAccountController::doClose() {
+	for (const auto& input :
+		{loginUsernameInput, loginPwdInput, registUsernameInput, registPwdInput, registConfirmPwdInput,
+			changeUsernameInput, changeOldPwdInput, changeNewPwdInput, changeNewConfirmPwdInput})
+		input->setText("");
+	showForm(nullptr);
+	setActive(false);
+}
