@@ -4,6 +4,7 @@
 #include "engine/widgets/Scroll.h"
 
 #include <cmath>
+#include <utility>
 
 namespace engine {
 
@@ -22,7 +23,7 @@ bool DragItem::isInList() const {
 }
 
 bool DragItem::begin(Vec2 total) {
-	if (!allowed || dragging) return false;
+	if (!canDrag || (last && last->dragging)) return false;
 	const float out = pull == Pull::Left ? -total.x
 		: pull == Pull::Right            ? total.x
 		: pull == Pull::Up               ? total.y
@@ -31,11 +32,13 @@ bool DragItem::begin(Vec2 total) {
 	const float aside = std::abs(across ? total.y : total.x);
 	if (isInList() && pull != Pull::Any && (out < 0 || out < aside)) return false;
 
+	last = this;
 	dragging = true;
 	sent = false;
-	Spring::stop(node());
+	const Spring* arriving = get<Spring>();
 	parent = node().parent();
-	position = node().position();
+	position = arriving ? arriving->target : node().position();
+	Spring::stop(node());
 	picked(node());
 	if (ScrollDrag* scroll = get<ScrollDrag>()) scroll->setEnabled(false);
 	if (const TouchArea* touch = get<TouchArea>()) Touch::current().stopScrolling(*touch);
@@ -54,6 +57,15 @@ void DragItem::dragEnded() {
 	dropped(node());
 	dragging = false;
 	if (!sent && !isDestroyed()) goHome();
+}
+
+void DragItem::onDisable() {
+	brokenOff = brokenOff || dragging;
+	dragging = false;
+}
+
+void DragItem::onUpdate() {
+	if (std::exchange(brokenOff, false)) goHome();
 }
 
 void DragItem::goHome(float strength) {

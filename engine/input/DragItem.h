@@ -8,7 +8,7 @@ namespace engine {
 // drag layer, above everything; who listens to `dropped` decides where it stays, else it goes back.
 class DragItem : public Component {
 public:
-	bool allowed = true;
+	bool canDrag = true;
 	Ref<Node> layer; // where it stands while it is dragged; it stays under its parent if there is none
 	// In a list, a drag that leads this way pulls the item out, any other one scrolls. Elsewhere all drag.
 	enum class Pull { Left, Right, Up, Down, Any };
@@ -19,7 +19,8 @@ public:
 	Actions dropped;
 	Actions settled; // back at its start, or where `goTo` has sent it
 
-	// Begins the drag unless it should scroll the list. The game may call it without a drag, with no movement.
+	// Begins the drag unless it should scroll the list, or another item is dragged. The game may call it without a drag,
+	// with no movement.
 	bool begin(Vec2 total = {});
 	bool isDragged() const { return dragging; }
 
@@ -35,7 +36,8 @@ public:
 
 protected:
 	void onStart() override;
-	void onDisable() override { dragging = false; }
+	void onUpdate() override;
+	void onDisable() override;
 
 private:
 	bool isInList() const;
@@ -44,8 +46,10 @@ private:
 	void dragEnded();
 	void arrived();
 
+	static inline Ref<DragItem> last; // that was dragged, or still is
 	bool dragging = false;
-	bool sent = false; // a handler of `dropped` has decided where it goes
+	bool brokenOff = false; // it was hidden while it was dragged
+	bool sent = false;      // a handler of `dropped` has decided where it goes
 	Ref<Node> parent;
 	Vec3 position;
 };

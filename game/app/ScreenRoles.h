@@ -6,6 +6,7 @@
 
 struct ListCoseResponse;
 struct UserArenaWithRank;
+struct UserFootballer;
 
 // What the shell asks of particular screens when one of them is open. The screen derives from its role as well.
 
@@ -70,6 +71,14 @@ public:
 	virtual ~FootballerDetailScreen() = default;
 	virtual void preInit(
 		std::int64_t userFootballerId, std::int64_t cardId, bool canUpgradeSkill, bool showOperations) = 0;
+};
+
+// "skillDetailView": the first or second skill of a footballer, or of a card that the player may not own.
+class SkillDetailScreen {
+public:
+	virtual ~SkillDetailScreen() = default;
+	virtual void preInit(
+		const UserFootballer* footballer, std::int64_t cardId, int skillIndex, bool canUpgradeSkill) = 0;
 };
 
 // "powerConfirmView": offers to refill the energy of campaign or of rival matches.

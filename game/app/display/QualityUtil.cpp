@@ -1,7 +1,6 @@
 #include "game/app/display/QualityUtil.h"
 
 #include "game/data/database/DaoManager.h"
-#include "game/data/equipment/EquipmentDao.h"
 #include "game/data/equipment/UserEquipment.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballer.h"
@@ -21,6 +20,17 @@ constexpr const char* qualities[] = {"WHITE", "GREEN", "BLUE", "RED", "PURPLE", 
 int QualityUtil::getQualityLevel(const std::string& quality) {
 	const auto found = std::ranges::find(qualities, quality);
 	return found == std::end(qualities) ? 0 : int(found - std::begin(qualities)) + 1;
+}
+
+int QualityUtil::getEquipmentQualityLevel(const UserEquipment* equipment) {
+	return equipment ? getQualityLevel(equipment->qualityType) : 0;
+}
+
+int QualityUtil::getFootballerQualityLevel(UserFootballer* footballer) {
+	if (!footballer) return 0;
+	std::optional<FootballerCard>& card = footballer->footballerCard;
+	if (!card) card = DaoManager::footballerCardDao->getById(footballer->footballerCardId);
+	return card ? getQualityLevel(card->qualityType) : 0;
 }
 
 std::string QualityUtil::getQualityDescriptionName(const std::string& quality) {

@@ -92,12 +92,12 @@ void PaginationGrid::sizeContent() {
 								  : float(allLineCount) * lineLength();
 	const Vec2 size = isVertical() ? Vec2{across, along} : Vec2{along, across};
 	container->setSize(size);
-	// The first cell's middle is the container's place.
-	container->pivot = {float(cellWidth) / 2 / size.x, 1 - float(cellHeight) / 2 / size.y};
+	// The container's place is that of the first cell.
+	const Vec2 first{float(cellWidth) * cellPivot.x, float(cellHeight) * (1 - cellPivot.y)};
+	container->pivot = {first.x / size.x, 1 - first.y / size.y};
 	const engine::Rect clip = scrollView->bounds();
-	container->node().setPosition(isVertical()
-			? Vec3(clip.centre().x - (size.x - float(cellWidth)) / 2, clip.top() - float(cellHeight) / 2)
-			: Vec3(clip.left + float(cellWidth) / 2, clip.centre().y + (size.y - float(cellHeight)) / 2));
+	container->node().setPosition(isVertical() ? Vec3(clip.centre().x - size.x / 2 + first.x, clip.top() - first.y)
+											   : Vec3(clip.left + first.x, clip.centre().y + size.y / 2 - first.y));
 }
 
 void PaginationGrid::scrollToLine(int line) {

@@ -18,6 +18,7 @@ public:
 	int cellWidth = 100;
 	int cellHeight = 100;
 	int maxPerLine = 1;
+	Vec2 cellPivot{0.5f, 0.5f};        // the point of a cell that its place means; 0 1 is the upper left corner
 	bool rinitCellCountAcross = false; // centres each cell in its slot by the width of its touch area
 
 	std::function<Node*(int index)> initCellHandler;               // makes a cell for an item
@@ -45,7 +46,7 @@ protected:
 	void onLateUpdate() override;
 
 private:
-	BIND(PaginationGrid, scrollView, container, cellWidth, cellHeight, maxPerLine, rinitCellCountAcross)
+	BIND(PaginationGrid, scrollView, container, cellWidth, cellHeight, maxPerLine, cellPivot, rinitCellCountAcross)
 
 	bool isVertical() const { return scrollView->axis == ScrollView::Axis::Vertical; }
 	float offset() const; // how far the list is scrolled, in its own direction

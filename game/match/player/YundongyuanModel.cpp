@@ -1,6 +1,7 @@
 #include "game/match/player/YundongyuanModel.h"
 
 #include "game/app/display/ColorUtils.h"
+#include "game/app/display/FootballerFigure.h"
 #include "game/match/player/Yundongyuan.h"
 #include "game/match/skill/SkillModel.h"
 #include "game/match/team/Qiudui.h"
@@ -23,13 +24,7 @@ void YundongyuanModel::onUpdate() {
 // His body is put together from the parts that his card names.
 void YundongyuanModel::initWithSkin(const std::map<std::string, std::string>& skin, const std::string& skinName) {
 	skillModels.clear();
-	engine::SkeletonData& skeleton = *skeletonAnimation->skeleton();
-	if (!engine::Figure::hasSkin(skeleton, skinName)) {
-		std::vector<engine::Figure::Dressing> parts;
-		for (const auto& [slot, region] : skin) parts.push_back({slot, region});
-		engine::Figure::addSkin(skeleton, skinName, parts);
-	}
-	skeletonAnimation->setSkin(skinName);
+	dressFigure(*skeletonAnimation, skinName, skin);
 }
 
 std::string YundongyuanModel::generateSkillSkin(std::int64_t skillId) {

@@ -1,6 +1,6 @@
 #include "game/match/player/YundongyuanProfile.h"
 
-#include "engine/core/Numbers.h"
+#include "game/app/display/FootballerFigure.h"
 #include "game/data/campaign/PveTeamFootballer.h"
 #include "game/data/squad/TollgateFootballerCard.h"
 #include "game/data/squad/UserFootballer.h"
@@ -10,6 +10,10 @@ namespace zuqiu {
 // A record's whole number, as the formulas of the match take it.
 static float attribute(std::int64_t value) {
 	return static_cast<float>(value);
+}
+
+static std::string shirtOf(int group) {
+	return group == 0 ? "torso_001" : "torso_002";
 }
 
 YundongyuanProfile::YundongyuanProfile(const UserFootballer& footballer, const FootballerCard& card, int group)
@@ -42,19 +46,11 @@ YundongyuanProfile::YundongyuanProfile(
 }
 
 void YundongyuanProfile::initSkin(const FootballerCard& card, int group) {
-	dress(card, group);
+	skin = figureParts(card, shirtOf(group));
 }
 
 void YundongyuanProfile::initSkin(const TollgateFootballerCard& card, int group) {
-	dress(card, group);
-}
-
-template <class Card>
-void YundongyuanProfile::dress(const Card& card, int group) {
-	skin = {{"left_hand", card.hand}, {"right_hand", card.hand}, {"left_sleeves", card.sleeve},
-		{"right_sleeves", card.sleeve}, {"left_foot", card.foot}, {"right_foot", card.foot}, {"shadow", "shadow"},
-		{"torso", engine::format("torso_{0:D3}", group == 0 ? 1 : 2)}, {"head", card.head}, {"eye", card.eye},
-		{"hair", card.hair}};
+	skin = figureParts(card, shirtOf(group));
 }
 
 } // namespace zuqiu

@@ -38,10 +38,6 @@ struct YundongyuanProfile {
 
 	void initSkin(const FootballerCard& card, int group);
 	void initSkin(const TollgateFootballerCard& card, int group);
-
-private:
-	template <class Card>
-	void dress(const Card& card, int group);
 };
 
 } // namespace zuqiu

@@ -3,8 +3,6 @@
 #include "engine/core/Log.h"
 #include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
-#include "game/app/display/ColorUtils.h"
-#include "game/app/display/KapaiUtil.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
@@ -17,19 +15,11 @@ namespace zuqiu {
 
 // Players
 
-void SimpleQiuyuanCell::show(const std::string& name, std::int64_t cardId, const std::string& quality) {
+void SimpleQiuyuanCell::show(
+	const std::string& name, std::int64_t cardId, const std::string& quality, int awakenings, int most) {
 	nameLabel->setText(name);
-	kapaiSprite->setSprite(KapaiUtil::loadSmallKapai(cardId));
-	kapaiBgSprite->setSprite("kapai_bg_WHITE");
-	kapaiBgSprite->color = ColorUtils::loadTeamFormationColor(quality);
-}
-
-void SimpleQiuyuanCell::showStars(int awakenings, int most) {
-	starsObject->setActive(most > 0);
-	for (std::size_t i = 0; i < blackStars.size(); ++i) {
-		blackStars[i]->setActive(int(i) < most);
-		yellowStars[i]->setActive(int(i) < awakenings);
-	}
+	head->show(cardId, quality);
+	stars->show(most, awakenings);
 }
 
 std::vector<Vec3> GameReadyView::loadFormationPosition(const std::string& formation) {
@@ -71,8 +61,7 @@ void GameReadyView::showOwned(SimpleQiuyuanCell& cell, UserFootballer& footballe
 		footballer.footballerCard = DaoManager::footballerCardDao->getById(footballer.footballerCardId);
 	if (!footballer.footballerCard) return cell.setActive(false);
 	const FootballerCard& card = *footballer.footballerCard;
-	cell.show(CachObject::localized(card.name), card.id, card.qualityType);
-	cell.showStars(footballer.evolveTimes, card.maxEvolve);
+	cell.show(CachObject::localized(card.name), card.id, card.qualityType, footballer.evolveTimes, card.maxEvolve);
 }
 
 Routine GameReadyView::showMyTeam() {
@@ -116,8 +105,7 @@ Routine GameReadyView::showOpponents() {
 		const auto card = DaoManager::tollgateFootballerCardDao->getById(match.pveTeam[i].footballerCardId);
 		cell.setActive(card.has_value());
 		if (!card) continue;
-		cell.show(card->localizedName(), card->figureFootballerCardId, card->qualityType);
-		cell.showStars(0, 0);
+		cell.show(card->localizedName(), card->figureFootballerCardId, card->qualityType, 0, 0);
 	}
 	rightLoaded = true;
 	showTeamFinished();

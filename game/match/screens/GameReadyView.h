@@ -1,6 +1,8 @@
 #pragma once
 
 #include "game/app/BaseView.h"
+#include "game/app/widgets/EvolveStars.h"
+#include "game/app/widgets/FootballerHead.h"
 
 #include <cstdint>
 #include <string>
@@ -15,17 +17,14 @@ class Qiuchang;
 // A player on the line-up's small pitch.
 class SimpleQiuyuanCell : public Component {
 public:
-	void show(const std::string& name, std::int64_t cardId, const std::string& quality);
-	void showStars(int awakenings, int most); // none at all for a card that cannot awaken
+	void show(const std::string& name, std::int64_t cardId, const std::string& quality, int awakenings, int most);
 
 private:
-	Ref<Sprite> kapaiSprite;
-	Ref<Sprite> kapaiBgSprite;
+	Ref<FootballerHead> head;
+	Ref<EvolveStars> stars;
 	Ref<Label> nameLabel;
-	Ref<Node> starsObject;
-	std::vector<Ref<Sprite>> blackStars, yellowStars;
 
-	BIND(SimpleQiuyuanCell, kapaiSprite, kapaiBgSprite, nameLabel, starsObject, blackStars, yellowStars)
+	BIND(SimpleQiuyuanCell, head, stars, nameLabel)
 };
 
 // Asks whether to begin, before the match to which the tutorial leads. Its layout is "Prefabs/tutorial/tutorial_foreign_confirm".

@@ -1,0 +1,16 @@
+#include "game/app/widgets/FootballerHead.h"
+
+#include "game/app/display/ColorUtils.h"
+#include "game/app/display/KapaiUtil.h"
+
+void FootballerHead::show(std::int64_t cardId, const std::string& quality) {
+	ground->setSprite("kapai_bg_WHITE");
+	ground->color = ColorUtils::loadTeamFormationColor(quality);
+	head->setSprite(KapaiUtil::loadSmallKapai(cardId));
+}
+
+void FootballerHead::showEmpty() {
+	ground->setSprite("kapai_empty_bg");
+	ground->color = {};
+	head->setSprite("touxiang_empty");
+}
