@@ -1,0 +1,77 @@
+#include "Game.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+using engine::JsonValue;
+
+namespace {
+
+// The eleven of a new team, in line-up order, and a reserve for each line but the goalkeeper's.
+struct HostFormation : testing::Test {
+	Game game;
+	std::vector<std::int64_t> starters = std::vector<std::int64_t>(11);
+	std::map<std::int64_t, std::int64_t> reserves; // by card
+
+	HostFormation() {
+		game.makeTeam();
+		for (const JsonValue& one : footballers())
+			if (one["status"].text() == "ACTIVATE")
+				starters[std::size_t(one["teamIndex"].integer())] = one["id"].integer();
+			else
+				reserves[one["footballerCardId"].integer()] = one["id"].integer();
+	}
+	std::vector<JsonValue> footballers() {
+		const JsonValue info = game.ask("/player/userInfo.html")["data"];
+		return {info["userFootballers"].items().begin(), info["userFootballers"].items().end()};
+	}
+	JsonValue send(int formation, const std::vector<std::int64_t>& ids) {
+		std::multimap<std::string, std::string> form{{"formationId", std::to_string(formation)}};
+		for (std::size_t i = 0; i < ids.size(); ++i) {
+			const std::string detail = "details[" + std::to_string(i) + "].";
+			form.emplace(detail + "userFootballerId", std::to_string(ids[i]));
+			form.emplace(detail + "teamIndex", std::to_string(i));
+		}
+		return game.ask("/player/changeFormation.html", form);
+	}
+};
+
+TEST_F(HostFormation, TheNamedElevenStartAndTheOthersSitOnTheBench) {
+	const JsonValue before = game.ask("/player/userInfo.html")["data"]["user"];
+	starters[2] = reserves.at(13006);
+	const JsonValue answer = send(1, starters);
+	ASSERT_TRUE(answer["success"].flag()) << answer["message"].text();
+	const JsonValue& user = answer["data"]["user"];
+	EXPECT_EQ(user["version"].integer(), before["version"].integer() + 11);
+	EXPECT_NE(user["totalFightCapacity"].integer(), before["totalFightCapacity"].integer());
+	for (const JsonValue& one : footballers()) {
+		const auto place = std::ranges::find(starters, one["id"].integer()) - starters.begin();
+		EXPECT_EQ(one["status"].text(), place < 11 ? "ACTIVATE" : "NORMAL");
+		EXPECT_EQ(one["teamIndex"].integer(), place < 11 ? place : 0);
+	}
+}
+
+TEST_F(HostFormation, ALineUpThatNobodyCouldHaveMadeIsRefused) {
+	const auto changed = [&](std::size_t place, std::int64_t id) {
+		auto eleven = starters;
+		eleven[place] = id;
+		return eleven;
+	};
+	const struct {
+		const char* what;
+		int formation;
+		std::vector<std::int64_t> eleven;
+	} cases[] = {
+		{"a locked formation", 10, starters},
+		{"no formation", 99, starters},
+		{"a forward in defence", 1, changed(1, reserves.at(11003))},
+		{"somebody twice", 1, changed(2, starters[1])},
+		{"somebody else's footballer", 1, changed(1, 5)},
+		{"ten", 1, {starters.begin(), starters.end() - 1}},
+	};
+	for (const auto& [what, formation, eleven] : cases) EXPECT_FALSE(send(formation, eleven)["success"].flag()) << what;
+	EXPECT_TRUE(send(1, starters)["success"].flag());
+}
+
+} // namespace
