@@ -23,4 +23,11 @@ struct UserYuanfenStoneView : UserYuanfenStone {
 		return std::ranges::find(yuanfenFootballers, footballerId, &UserFootballer4Yuanfen::footballerId) !=
 			yuanfenFootballers.end();
 	}
+	// The player has all its footballers, and where the stone asks for that they all start.
+	bool isComplete() const {
+		const bool all = yuanfenStone && yuanfenStone->isNeedAllActive();
+		return std::ranges::all_of(yuanfenFootballers, [all](const UserFootballer4Yuanfen& footballer) {
+			return footballer.owned && (footballer.active || !all);
+		});
+	}
 };

@@ -96,6 +96,26 @@ std::optional<UserFootballer> UserFootballerDao::getBestActiveFootballer() const
 		qualityOrder("fc.qualityType") + ", t.id asc limit 1");
 }
 
+void UserFootballerDao::putInTeam(UserFootballer& footballer, std::int32_t teamIndex) const {
+	place(footballer, "ACTIVATE", teamIndex);
+}
+
+void UserFootballerDao::putOnBench(UserFootballer& footballer) const {
+	place(footballer, "NORMAL", 0);
+}
+
+void UserFootballerDao::place(UserFootballer& footballer, const std::string& status, std::int32_t teamIndex) const {
+	const auto move = [&](UserFootballer& moved) {
+		moved.status = status;
+		moved.teamIndex = teamIndex;
+	};
+	move(footballer);
+	auto stored = getUserFootballerById(footballer.id);
+	if (!stored) return;
+	move(*stored);
+	update(*stored);
+}
+
 std::vector<UserFootballer4Formation> UserFootballerDao::queryNormalFootballersByType(
 	const std::string& teamPosition) const {
 	return queryCachObjectWithoutValidate<UserFootballer4Formation>(

@@ -30,6 +30,9 @@ public:
 	std::vector<UserFootballer4Formation> queryTeamFootballers4Formation() const;
 	std::vector<UserFootballer> listByTeamIndex(std::int32_t teamIndex) const;
 	std::optional<UserFootballer> getBestActiveFootballer() const;
+	// Change where he plays, in the record and in the table. What else is stored of him stays.
+	void putInTeam(UserFootballer& footballer, std::int32_t teamIndex) const;
+	void putOnBench(UserFootballer& footballer) const;
 
 	// The reserves of a position, the best first.
 	std::vector<UserFootballer4Formation> queryNormalFootballersByType(const std::string& teamPosition) const;
@@ -69,4 +72,7 @@ public:
 	// Any one of them.
 	std::optional<UserFootballerWithCard> selectOneForeignAidUserFootballerByPosition(
 		const std::string& position) const;
+
+private:
+	void place(UserFootballer& footballer, const std::string& status, std::int32_t teamIndex) const;
 };

@@ -1,0 +1,12 @@
+#pragma once
+
+// The players of one line stand below one another about a middle; six of them stand closer.
+struct FormationColumn {
+	float gap;
+	float narrowGap;
+
+	// How far above the middle a player stands, counted from the top.
+	constexpr float height(int player, int players) const {
+		return (float(players - 1) / 2 - float(player)) * (players > 5 ? narrowGap : gap);
+	}
+};

@@ -1,0 +1,120 @@
+#include "game/screens/formation/FormationPitch.h"
+
+#include "game/data/database/DaoManager.h"
+#include "game/data/rules/FightCapacity.h"
+#include "game/data/rules/LineUp.h"
+#include "game/data/squad/FightCapacityAmendDao.h"
+#include "game/screens/formation/FormationColumn.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr float goalkeeperX = -386, lineGap = 176, middleY = 42;
+constexpr FormationColumn column{104, 80};
+
+const Color restingMark{1, 1, 1, 0.35f};
+const Color possibleMark = Color::hex(0xFFC93C);
+const Color chosenMark = Color::hex(0x4CB86A);
+
+bool isTwin(const FormationInfo& slot, const UserFootballer& footballer) {
+	const UserFootballer& starter = slot.cell->userFootballer;
+	return starter.id != footballer.id && starter.footballerCardId == footballer.footballerCardId;
+}
+
+} // namespace
+
+void FormationPitch::initFormationData(const std::string& formation, Vec2 cellSize) {
+	marks->destroyChildren();
+	formationData.clear();
+	// A cell's place is its upper left corner.
+	float x = goalkeeperX - cellSize.x / 2;
+	for (const auto& [position, players] : linesOf(formation)) {
+		for (int player = 0; player < players; ++player) {
+			const float y = middleY + column.height(player, players) + cellSize.y / 2;
+			FormationInfo slot{position, {x, y}, std::int32_t(formationData.size())};
+			slot.mark = &Layout::create<Sprite>("Prefabs/mainView/teamFormationView#mark", marks.get());
+			slot.mark->node().setPosition(slot.position);
+			formationData.push_back(slot);
+		}
+		x += lineGap;
+	}
+	lightDown();
+}
+
+void FormationPitch::clear() {
+	formationContainer->destroyChildren();
+}
+
+TeamFormationCell& FormationPitch::addStarter(FormationInfo& slot) {
+	auto& cell = Layout::create<TeamFormationCell>("Prefabs/TeamFormationCell", formationContainer.get());
+	cell.node().setPosition(slot.position);
+	slot.cell = &cell;
+	return cell;
+}
+
+void FormationPitch::moveTo(FormationInfo& slot, TeamFormationCell& cell) {
+	slot.cell = &cell;
+	cell.selectInTeam();
+	cell.goTo(*formationContainer, slot.position);
+	for (const FormationInfo& one : formationData)
+		if (one.cell->node().parent() == formationContainer.get()) one.cell->node().setIndex(std::size_t(one.index));
+}
+
+bool FormationPitch::isFull() const {
+	return std::ranges::all_of(formationData, [](const FormationInfo& slot) { return bool(slot.cell); });
+}
+
+FormationInfo* FormationPitch::slotOf(const TeamFormationCell& cell) {
+	const auto slot = std::ranges::find(formationData, &cell, [](const FormationInfo& one) { return one.cell.get(); });
+	return slot == formationData.end() ? nullptr : &*slot;
+}
+
+std::vector<TeamFormationCell*> FormationPitch::cells() const {
+	std::vector<TeamFormationCell*> standing;
+	for (const FormationInfo& slot : formationData)
+		if (slot.cell) standing.push_back(slot.cell.get());
+	return standing;
+}
+
+std::int64_t FormationPitch::fightCapacity() const {
+	float total = 0;
+	for (const TeamFormationCell* cell : cells()) {
+		const UserFootballer& starter = cell->userFootballer;
+		const auto amend =
+			DaoManager::fightCapacityAmendDao->getRecordByQualityType(starter.footballerCard->qualityType);
+		total += float(teamShare(cell->position(), starter.fightCapacity, amend ? amend->k : 1));
+	}
+	return std::int64_t(total);
+}
+
+FormationPitch::Landing FormationPitch::landingOf(const TeamFormationCell& dragged) {
+	Landing landing;
+	for (FormationInfo& slot : formationData) {
+		if (dragged.covers(Vec2(formationContainer->toWorld(slot.position)))) {
+			if (slot.teamPosition == dragged.position())
+				landing.slot = &slot;
+			else
+				landing.message = interfaceText("team.formation.position.error");
+		} else if (isTwin(slot, dragged.userFootballer))
+			return {nullptr, interfaceText("team.formation.fb.duplicate")};
+	}
+	return landing;
+}
+
+bool FormationPitch::startsBeside(const UserFootballer& footballer, const FormationInfo& slot) const {
+	return std::ranges::any_of(
+		formationData, [&](const FormationInfo& other) { return &other != &slot && isTwin(other, footballer); });
+}
+
+void FormationPitch::lightUp(const TeamFormationCell& dragged) {
+	const FormationInfo* const under = landingOf(dragged).slot;
+	for (const FormationInfo& slot : formationData) {
+		const bool takes = slot.teamPosition == dragged.position() && !startsBeside(dragged.userFootballer, slot);
+		slot.mark->color = &slot == under ? chosenMark : takes ? possibleMark : restingMark;
+	}
+}
+
+void FormationPitch::lightDown() {
+	for (const FormationInfo& slot : formationData) slot.mark->color = restingMark;
+}

@@ -1,0 +1,104 @@
+#include "game/screens/formation/TeamFormationView.h"
+
+#include "game/app/MainController.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/database/OneStep.h"
+#include "game/data/squad/UserFootballerDao.h"
+
+// Where a footballer on the formation screen may be dropped, and what comes of it: on a slot he takes the place of who
+// stands there, and a starter dropped on a reserve changes places with him. Otherwise he goes back.
+
+namespace {
+
+UserFootballerDao& dao() {
+	return *DaoManager::userFootballerDao;
+}
+
+} // namespace
+
+void TeamFormationView::dragMoved(Node& dragged) {
+	auto& cell = *dragged.get<TeamFormationCell>();
+	blocker->setActive(true);
+	if (!pitch->isFull()) return;
+	pitch->lightUp(cell);
+	benchGlow->setActive(pitch->slotOf(cell));
+}
+
+void TeamFormationView::dragCell(Node& dragged) {
+	auto& cell = *dragged.get<TeamFormationCell>();
+	SceneParameters::FORMATION_CHANGE = true;
+	dragEnded();
+	if (!pitch->isFull()) return;
+
+	FormationInfo* const source = pitch->slotOf(cell);
+	auto [target, message] = pitch->landingOf(cell);
+	if (target)
+		putOnSlot(cell, source, *target);
+	else if (TeamFormationCell* reserve = source ? findReserve(cell, *source, message) : nullptr)
+		swapWithReserve(cell, *source, *reserve);
+	else
+		MainController::instance().showToastMessage(message);
+
+	if (SceneParameters::FORMATION_YUANFEN) loadStones();
+	start("refreshAllPoint", refreshAllPoint());
+	refreshRedPoint();
+}
+
+void TeamFormationView::dragEnded() {
+	blocker->setActive(false);
+	benchGlow->setActive(false);
+	pitch->lightDown();
+}
+
+// The reserve in the list on whom a starter lies, unless the message tells why he can't take the starter's place.
+TeamFormationCell* TeamFormationView::findReserve(
+	const TeamFormationCell& starter, const FormationInfo& source, std::string& message) {
+	TeamFormationCell* found = nullptr;
+	for (TeamFormationCell* reserve : reserves()) {
+		if (!starter.covers(reserve->node())) continue;
+		if (reserve->position() != starter.position()) message = interfaceText("team.formation.position.error");
+		if (pitch->startsBeside(reserve->userFootballer, source))
+			message = interfaceText("team.formation.fb.duplicate");
+		if (!message.empty()) return nullptr;
+		found = reserve;
+	}
+	return found;
+}
+
+void TeamFormationView::putOnSlot(TeamFormationCell& cell, FormationInfo* source, FormationInfo& target) {
+	const Ref<TeamFormationCell> occupant = target.cell;
+	inOneStep([&] {
+		if (source)
+			dao().putInTeam(occupant->userFootballer, source->index);
+		else
+			dao().putOnBench(occupant->userFootballer);
+		dao().putInTeam(cell.userFootballer, target.index);
+	});
+	if (source)
+		pitch->moveTo(*source, *occupant);
+	else
+		occupant->destroy();
+	pitch->moveTo(target, cell);
+	if (!source) doRefreshTable(cell.position());
+}
+
+void TeamFormationView::swapWithReserve(TeamFormationCell& starter, FormationInfo& source, TeamFormationCell& reserve) {
+	inOneStep([&] {
+		dao().putInTeam(reserve.userFootballer, source.index);
+		dao().putOnBench(starter.userFootballer);
+	});
+	pitch->moveTo(source, reserve);
+	start("refreshCell", refreshCell(&reserve.node()));
+	focusCell(reserve);
+	starter.destroy();
+	doRefreshTable(reserve.position());
+}
+
+// Draws a cell anew that has left the list.
+Routine TeamFormationView::refreshCell(Ref<Node> cell) {
+	cell->setActive(false);
+	co_await nextFrame();
+	if (cell) cell->setActive(true);
+	co_await nextFrame();
+}
