@@ -112,18 +112,26 @@ void Stadium::drawBoards(Surfaces& surfaces) const {
 	row({endBoards, farBoards}, down, across);
 }
 
-// The crowd's picture, laid on slopes behind the boards.
+// The crowd's picture, laid side by side on slopes behind the boards.
 void Stadium::drawStands(engine::Canvas& canvas, const Perspective& view) const {
 	const engine::TextureRef crowd = engine::Sprites::get("qiuchang_stand");
 	constexpr float depth = 420, rise = 250, first = 30;
-	constexpr float rows = 0.8f; // the part of the picture that shows people
 	const auto slope = [&](const Vec3& from, const Vec3& to, const Vec3& backFrom, const Vec3& backTo) {
-		constexpr int pieces = 5; // the picture is drawn without perspective: small ones hide that
-		for (int i = 0; i < pieces; ++i) {
-			const float left = float(i) / pieces, right = float(i + 1) / pieces;
-			const Vec2 corners[] = {view(lerp(from, to, left)), view(lerp(from, to, right)),
-				view(lerp(backFrom, backTo, right)), view(lerp(backFrom, backTo, left))};
-			canvas.quad(crowd.get(), corners, {}, {left, 1 - rows, right - left, rows});
+		constexpr float length = 500; // of the slope that the picture covers
+		constexpr int parts = 3;      // it is drawn without perspective: small pieces hide that
+		const int pieces = parts * std::max(int(engine::distance(from, to) / length + 0.5f), 1);
+		const auto place = [&](int along, int up) {
+			const float part = float(along) / float(pieces);
+			return view(lerp(lerp(from, to, part), lerp(backFrom, backTo, part), float(up) / parts));
+		};
+		for (int along = 0; along < pieces; ++along) {
+			for (int up = 0; up < parts; ++up) {
+				const Vec2 corners[] = {
+					place(along, up), place(along + 1, up), place(along + 1, up + 1), place(along, up + 1)};
+				constexpr float part = 1.f / parts;
+				canvas.quad(
+					crowd.get(), corners, {}, {float(along % parts) * part, float(parts - 1 - up) * part, part, part});
+			}
 		}
 	};
 	const auto corner = [&](float side, float y) { return Vec3{side * endBoards, y, -first}; };
