@@ -36,6 +36,7 @@ static void whistle() {
 void MatchPanel::showTeams(const MatchInput& input) {
 	whistle();
 	saichangView->setActive(true);
+	danderView->setValue(0);
 	myNameLabel->setText(input.mine.teamName);
 	myIconBgSprite->setSprite(input.mine.iconBg);
 	myIconSprite->setSprite(input.mine.icon);

@@ -7,6 +7,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Sprite.h"
 #include "game/match/bond/YuanfenMsg.h"
+#include "game/match/screens/DanderView.h"
 
 #include <string>
 
@@ -44,6 +45,7 @@ public:
 	engine::Ref<engine::Grid> skillButtons;
 	engine::Ref<engine::Grid> leftYuanfenGrid, rightYuanfenGrid; // badges of the bonds, the user's on the left
 	engine::Ref<YuanfenMsg> yuanfenMsg;
+	engine::Ref<DanderView> danderView; // the rage of the user's team
 
 private:
 	void shemen();
@@ -61,7 +63,7 @@ private:
 	BIND(MatchPanel, saichangView, myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel,
 		myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite, shemenButton, skipButton, abandonButton,
 		tuoguanSprite, skipTip, tuoguanTip, zhedang, skillButtons, leftYuanfenGrid, rightYuanfenGrid, yuanfenMsg,
-		halfSprite, goalSkeletonAnimation, jueShaSkeletonAnimation)
+		danderView, halfSprite, goalSkeletonAnimation, jueShaSkeletonAnimation)
 	HANDLERS(MatchPanel, shemen, pressJiasu, releaseJiasu, clickTuoguan, skip, abandon)
 };
 

@@ -42,6 +42,7 @@ void Qiuchang::onStart() {
 void Qiuchang::onUpdate() {
 	if (gameStatus != GAME_STATUS_FIRST_HALF && gameStatus != GAME_STATUS_SECOND_HALF) return;
 	checkShemen();
+	if (panel) panel->danderView->setValue(kongzhiQiudui->nuqi / Config::MAX_NUQI);
 	leftQiudui->calculateDist();
 	rightQiudui->calculateDist();
 	for (const auto& button : skillBtns) button->excute();

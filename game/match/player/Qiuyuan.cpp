@@ -20,9 +20,7 @@ void Qiuyuan::init() {
 	Yundongyuan::init();
 	texiaoState = false;
 	face(qiudui->jingongQiumen->centre);
-	pilaoxiaohaoleiji = 0;
-	dangqianpilao = 0;
-	dangqiannengliangshangxian = 1;
+	recover();
 	fangshouQiuyuan.clear();
 
 	qiuyuanModel = &qiuchang->createPicture<QiuyuanModel>("Prefabs/qiuchang/qiuyuan_model");
@@ -117,6 +115,12 @@ bool Qiuyuan::xiaohao(double nengliangxiaohaodanci, float changePercent, bool ad
 void Qiuyuan::huifuNengliang() {
 	dangqiannengliang += (currentTili() / Config::HUIFU_K_2 + Config::HUIFU_K_1) * 2 * deltaTime;
 	dangqiannengliang = std::min(dangqiannengliang, dangqiannengliangshangxian);
+}
+
+void Qiuyuan::recover() {
+	pilaoxiaohaoleiji = 0;
+	dangqianpilao = 0;
+	dangqiannengliang = dangqiannengliangshangxian = 1;
 }
 
 double Qiuyuan::beidaXiaohao(const Qiuyuan& challenger) const {

@@ -58,6 +58,7 @@ public:
 	// Spends energy; true when none is left. `daren` is the challenger, if there is one.
 	bool xiaohao(double nengliangxiaohaodanci, float changePercent, bool addNuqi, const Qiuyuan* daren);
 	void huifuNengliang();                                // for one frame
+	void recover();                                       // all he has spent
 	double beidaXiaohao(const Qiuyuan& challenger) const; // what a challenge costs this carrier
 	// The contest when `daren` challenges this player; true if he loses it.
 	bool shentiDuikang(const Qiuyuan& daren) { return shentiDuikang(beidaXiaohao(daren), daren); }

@@ -38,4 +38,8 @@ void BusyQiuyuanState::exit() {
 	qiuyuan->qiudui->addKongxianQiuyuan(qiuyuan);
 }
 
+void QiuyuanGlobalState::excute() {
+	qiuyuan->calculateDist();
+}
+
 } // namespace zuqiu

@@ -48,6 +48,12 @@ public:
 	void recycle() override { StatePool<State>::instance().recycle(static_cast<State*>(this)); }
 };
 
+// May run beside all others: keeps the player's distances up to date where no match does that for him.
+class QiuyuanGlobalState : public PooledState<QiuyuanGlobalState, QiuyuanState> {
+public:
+	void excute() override;
+};
+
 // generateState<KongQiuState>(qiuyuan): a state that drives this player.
 template <class State>
 State* generateState(Qiuyuan& qiuyuan) {

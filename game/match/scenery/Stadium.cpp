@@ -127,7 +127,7 @@ void Stadium::drawStands(engine::Canvas& canvas, const Perspective& view) const 
 		for (int along = 0; along < pieces; ++along) {
 			for (int up = 0; up < parts; ++up) {
 				const Vec2 corners[] = {
-					place(along, up), place(along + 1, up), place(along + 1, up + 1), place(along, up + 1)};
+					place(along, up + 1), place(along + 1, up + 1), place(along + 1, up), place(along, up)};
 				constexpr float part = 1.f / parts;
 				canvas.quad(
 					crowd.get(), corners, {}, {float(along % parts) * part, float(parts - 1 - up) * part, part, part});

@@ -1,5 +1,6 @@
 #include "game/match/team/Qiudui.h"
 
+#include "engine/core/InterfaceText.h"
 #include "game/data/squad/FootballerSkillView.h"
 #include "game/data/squad/Formation.h"
 #include "game/match/Config.h"
@@ -47,7 +48,9 @@ void Qiudui::onStart() {
 }
 
 void Qiudui::onUpdate() {
-	if (!qiuchang->stop) yuanfenStateMachine.excuteEveryFrame();
+	if (qiuchang->stop) return;
+	yuanfenStateMachine.excuteEveryFrame();
+	if (chufaNuqiJineng()) getSecondWind();
 }
 
 void Qiudui::calculateDist() {
@@ -261,6 +264,14 @@ bool Qiudui::chufaNuqiJineng() {
 	if (std::abs(nuqi - Config::MAX_NUQI) > 0.01f) return false;
 	nuqi = 0;
 	return true;
+}
+
+// The harder a team was made to run, the sooner all its players are as fresh as at the kick-off.
+void Qiudui::getSecondWind() {
+	for (Qiuyuan* player : qiuyuan) player->recover();
+	if (!isMyTeam) return;
+	qiuchang->playSound("sound_qiumi");
+	if (Qiuyuan* player = getFocusQiuyuan()) player->hanhua(engine::interfaceText("qiuchang.nuqi"));
 }
 
 void Qiudui::yuanfenExcute(MainType mainType, const MatchEvent& event) {

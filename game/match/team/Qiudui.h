@@ -33,7 +33,7 @@ public:
 	Qiuchang* qiuchang = nullptr;
 	Qiu* qiu = nullptr;
 	int group = 0;  // 0 left, 1 right; changes at half-time
-	float nuqi = 0; // rage
+	float nuqi = 0; // rage: grows with the energy that its players spend
 	std::vector<Qiuyuan*> qiuyuan;
 	const std::vector<Qiuyuan*>* duishou = nullptr; // the other team's
 	Shoumenyuan* shoumenyuan = nullptr;
@@ -67,7 +67,7 @@ public:
 	void addPaoweiQiuyuan(Qiuyuan* qiuyuan);
 	void removePaoweiQiuyuan(Qiuyuan* qiuyuan);
 	void addNuqi(float amount);
-	bool chufaNuqiJineng();
+	bool chufaNuqiJineng(); // spends a full rage
 	void addSkill(const FootballerSkillView* skill, Yundongyuan* yundongyuan);
 	void removeSkill(int index);
 	Qiuyuan* getFocusQiuyuan() const { return zhixingQiuyuan.empty() ? nullptr : zhixingQiuyuan.front(); }
@@ -90,6 +90,7 @@ private:
 	template <class State>
 	void orderAll();
 	Qiuyuan* nearestToBall() const;
+	void getSecondWind();
 
 	COMPONENT(Qiudui)
 };
