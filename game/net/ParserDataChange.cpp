@@ -65,11 +65,11 @@ Writes writesOf(const DataChangeResponseData& data) {
 	writes.insert(DaoManager::userSpallDao, add.userSpalls);
 	writes.insert(DaoManager::userPropDao, add.userProps);
 	writes.insert(DaoManager::userEquipmentDao, add.userEquipments);
-	writes.insertNew(DaoManager::userRankRecordDao, add.attackUserRankRecords);
-	writes.insertNew(DaoManager::userArenaRecordDao, add.attackUserArenaRecords);
+	writes.insert(DaoManager::userRankRecordDao, add.attackUserRankRecords);
+	writes.insert(DaoManager::userArenaRecordDao, add.attackUserArenaRecords);
 	writes.insert(DaoManager::userFormationDao, add.userFormations);
 	writes.insert(DaoManager::illustratedHandbookDao, add.illustratedHandbooks);
-	writes.insertNew(DaoManager::userMailDao, add.userMails);
+	writes.insert(DaoManager::userMailDao, add.userMails);
 	writes.insert(DaoManager::userConsortiumTaskDao, add.userConsortiumTasks);
 	writes.insert(DaoManager::userActivityDetailsDao, add.userActivityDetails);
 	writes.insert(DaoManager::userCashShopItemDao, add.userCashShopItems);

@@ -17,11 +17,6 @@ public:
 	void insert(Dao* dao, const Rows& rows) {
 		each(rows, [this, dao](const auto& present) { add([dao, &present] { dao->insert(present); }); });
 	}
-	// Only those that are not stored yet.
-	template <class Dao, class Rows>
-	void insertNew(Dao* dao, const Rows& rows) {
-		each(rows, [this, dao](const auto& present) { add([dao, &present] { dao->insertIfNecessary(present); }); });
-	}
 	template <class Dao, class Rows>
 	void update(Dao* dao, const Rows& rows) {
 		each(rows, [this, dao](const auto& present) { add([dao, &present] { dao->update(present); }); });

@@ -85,4 +85,14 @@ TEST(Tables, EveryStatementFitsThem) {
 	EXPECT_GT(count, 100);
 }
 
+TEST(Tables, WhatEveryCellOfAScreenLooksUpIsIndexed) {
+	TestDatabase game;
+	for (const char* rows : {"LocaleMessage where key=?", "FootballerCard where id=?", "FootballerSkill where id=?",
+			 "SkillLevelAttribute where skillId=? and level=?", "RewardDetail where rewardId=?", "Prop where id=?",
+			 "UserFootballer where id=?"}) {
+		const auto plan = game.database.texts(std::string("explain query plan select * from ") + rows);
+		EXPECT_TRUE(engine::startsWith(plan.at(0).back(), "SEARCH")) << rows << ": " << plan[0].back();
+	}
+}
+
 } // namespace

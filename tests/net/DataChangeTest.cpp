@@ -5,6 +5,7 @@
 #include "game/data/config/GameDataVersionDao.h"
 #include "game/data/device/ChapterRecordDao.h"
 #include "game/data/player/UserDao.h"
+#include "game/data/reward/RewardDetailDao.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/social/UserMailDao.h"
 #include "game/data/squad/UserFootballerDao.h"
@@ -117,6 +118,8 @@ TEST_F(DataChange, RowsAreUpdatedRemovedAndNeverDoubled) {
 	std::vector<UserMail> mails(2);
 	mails[0].id = 1;
 	mails[0].mailTitle = "Welcome";
+	mails[0].rewardDetails.resize(1);
+	mails[0].rewardDetails[0].rewardId = 30;
 	mails[1].id = 2;
 	change.data->add->userMails = mails;
 	apply();
@@ -125,6 +128,7 @@ TEST_F(DataChange, RowsAreUpdatedRemovedAndNeverDoubled) {
 	apply();
 	ASSERT_EQ(DaoManager::userMailDao->rows().size(), 2u);
 	EXPECT_EQ(DaoManager::userMailDao->getRecordById(1)->mailTitle, "Welcome");
+	EXPECT_EQ(DaoManager::rewardDetailDao->listByRewardId(30).size(), 1u) << "what is in the mail";
 
 	change.data->add = ChangeData();
 	mails[0].status = "READED";

@@ -6,7 +6,7 @@ TABLE(ConsortiumEverydayReward, .group = TableGroup::User)
 ACCESS_OBJECT(ConsortiumEverydayRewardDao, consortiumEverydayRewardDao)
 
 std::vector<ConsortiumReward> ConsortiumEverydayRewardDao::listByConsortiumCountAndConsortiumId(
-	std::int32_t consortiumCount, const std::string& consortiumId) const {
+	std::int32_t consortiumCount, std::int64_t consortiumId) const {
 	return queryCachObject<ConsortiumReward>(
 		"select cr.* from (select * from ConsortiumEverydayReward where consortiumCount=?) t left join "
 		"ConsortiumReward cr on t.consortiumRewardId=cr.id where cr.consortiumId=? order by cr.id asc",

@@ -5,11 +5,11 @@
 #include "game/data/database/TableDao.h"
 
 #include <cstdint>
-#include <string>
 #include <vector>
 
 class ConsortiumEverydayRewardDao : public TableDao<ConsortiumEverydayReward> {
 public:
+	// What a consortium pays each day to a player who has unlocked that many of them.
 	std::vector<ConsortiumReward> listByConsortiumCountAndConsortiumId(
-		std::int32_t consortiumCount, const std::string& consortiumId) const;
+		std::int32_t consortiumCount, std::int64_t consortiumId) const;
 };

@@ -9,7 +9,7 @@
 
 class BetConfigDao : public TableDao<BetConfig> {
 public:
-	// The stakes of a phase, smallest first (the knockout bet dialog offers them all.
+	// The stakes of a phase, smallest first.
 	std::vector<BetConfig> listByPhase(const std::string& phase) const;
 	// The smallest.
 	std::optional<BetConfig> getByPhase(const std::string& phase) const;

@@ -13,6 +13,5 @@ public:
 	// A row of the mode whose range covers the range asked for.
 	std::optional<PvpReward> getRecordByRankAndType(
 		std::int64_t beginRank, std::int64_t endRank, const std::string& type) const;
-	// The arena season reward dialog.
 	std::vector<PvpReward> listArenaRewards() const;
 };

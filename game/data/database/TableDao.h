@@ -21,15 +21,6 @@ public:
 		if (rows) insert(*rows);
 	}
 
-	// Adds the rows whose id is not stored yet; the others stay as they are.
-	void insertIfNecessary(const std::vector<Record>& rows) const {
-		for (const Record& row : rows) {
-			if (getCachObject<Record>("select * from " + table().name() + " where id=?", row.id)) continue;
-			remove(row.id); // one that was changed outside the game
-			insert(row);
-		}
-	}
-
 	// Writes the columns that the table's description names; the others keep their values.
 	void update(const Record& row) const { table().update(row); }
 	void update(const std::vector<Record>& rows) const {

@@ -5,6 +5,6 @@
 TABLE(EventDetail4Chat, .group = TableGroup::GameData, .indexes = {"eventId"})
 ACCESS_OBJECT(EventDetail4ChatDao, eventDetail4ChatDao)
 
-std::vector<EventDetail4Chat> EventDetail4ChatDao::listByEventId(const std::string& eventId) const {
+std::vector<EventDetail4Chat> EventDetail4ChatDao::listByEventId(std::int64_t eventId) const {
 	return queryCachObject<EventDetail4Chat>("select * from EventDetail4Chat where eventId=? order by id asc", eventId);
 }

@@ -3,10 +3,11 @@
 #include "game/data/database/TableDao.h"
 #include "game/data/event/EventDetail4Chat.h"
 
-#include <string>
+#include <cstdint>
 #include <vector>
 
 class EventDetail4ChatDao : public TableDao<EventDetail4Chat> {
 public:
-	std::vector<EventDetail4Chat> listByEventId(const std::string& eventId) const;
+	// In the order in which they are said.
+	std::vector<EventDetail4Chat> listByEventId(std::int64_t eventId) const;
 };

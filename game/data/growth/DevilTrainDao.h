@@ -10,7 +10,6 @@
 class DevilTrainDao : public TableDao<DevilTrain> {
 public:
 	std::optional<DevilTrain> findById(std::int64_t id) const;
-	// The tiwu reward preview.
 	std::vector<DevilTrain> listAll() const;
 	std::int32_t countAll() const { return static_cast<std::int32_t>(listAll().size()); }
 };

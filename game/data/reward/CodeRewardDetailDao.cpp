@@ -16,6 +16,7 @@ std::vector<RewardDetail> CodeRewardDetailDao::listByRewardId(std::int64_t rewar
 void CodeRewardDetailDao::insertIfNecessary(const std::vector<RewardDetail>& details) const {
 	for (const RewardDetail& detail : details) {
 		if (loadById(detail.id)) continue;
+		remove(detail.id); // one that was changed outside the game
 		CodeRewardDetail row;
 		static_cast<RewardDetail&>(row) = detail;
 		insert(row);

@@ -11,6 +11,6 @@ class CashShopItemDao : public TableDao<CashShopItem> {
 public:
 	std::vector<CashShopItem> listItems() const;
 	std::optional<CashShopItem> getById(std::int64_t id) const;
-	// Used to find the article that sells a given prop.
+	// The item that sells the prop.
 	std::optional<CashShopItem> getByLinkId(std::int64_t linkId) const;
 };

@@ -8,8 +8,7 @@
 
 class HonorShopItemDao : public TableDao<HonorShopItem> {
 public:
-	// The prop tab passes "PROP", the footballer tab "FOOTBALLER".
+	// "PROP", "FOOTBALLER" or one of the types of pieces.
 	std::vector<HonorShopItem> listRecordsByType(const std::string& type) const;
-	// The spall tab passes the two spall types.
 	std::vector<HonorShopItem> listRecordsByType(const std::string& type1, const std::string& type2) const;
 };

@@ -7,6 +7,6 @@
 
 class NewsDao : public TableDao<News> {
 public:
-	// QueryCachObjectWithoutValidate.
+	// The newest first.
 	std::vector<News> listAll() const;
 };

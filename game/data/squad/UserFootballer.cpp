@@ -1,5 +1,6 @@
 #include "game/data/squad/UserFootballer.h"
 
+#include "engine/core/InterfaceText.h"
 #include "engine/core/Numbers.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/rules/Awakening.h"
@@ -17,7 +18,7 @@ std::int64_t UserFootballer::getSkillLevelByIndex(int index) const {
 std::string UserFootballer::getNickname() const {
 	switch (evolveTimes) {
 	case 0:
-		return localized("awake.notAwake");
+		return engine::interfaceText("awake.notAwake");
 	case 1:
 		return localized(footballerCard->awokenNicknameOne);
 	case 2:

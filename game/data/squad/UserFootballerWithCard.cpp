@@ -1,5 +1,6 @@
 #include "game/data/squad/UserFootballerWithCard.h"
 
+#include "engine/core/InterfaceText.h"
 #include "game/data/rules/Awakening.h"
 #include "game/data/rules/Experience.h"
 
@@ -29,7 +30,7 @@ int UserFootballerWithCard::qualityLevel() const {
 std::string UserFootballerWithCard::getNickname() const {
 	switch (evolveTimes) {
 	case 0:
-		return localized("awake.notAwake");
+		return engine::interfaceText("awake.notAwake");
 	case 1:
 		return localizedAwokenNicknameOne();
 	case 2:

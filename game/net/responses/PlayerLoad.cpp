@@ -72,12 +72,12 @@ Writes writesOf(const LoadUserInfoResponseData& data) {
 	writes.insert(DaoManager::userSpallDao, data.userSpalls);
 	writes.insert(DaoManager::userPropDao, data.userProps);
 	writes.insert(DaoManager::userEquipmentDao, data.userEquipments);
-	writes.insertNew(DaoManager::userRankRecordDao, data.attackUserRankRecords);
-	writes.insertNew(DaoManager::userArenaRecordDao, data.attackUserArenaRecords);
+	writes.insert(DaoManager::userRankRecordDao, data.attackUserRankRecords);
+	writes.insert(DaoManager::userArenaRecordDao, data.attackUserArenaRecords);
 	writes.insert(DaoManager::consortiumEverydayRewardDao, data.consortiumEverydayRewards);
 	writes.insert(DaoManager::userVipRecordDao, data.userVipRecords);
 	writes.insert(DaoManager::illustratedHandbookDao, data.illustratedHandbooks);
-	writes.insertNew(DaoManager::userMailDao, data.userMails);
+	writes.insert(DaoManager::userMailDao, data.userMails);
 	writes.insert(DaoManager::userConsortiumTaskDao, data.userConsortiumTasks);
 	writes.insert(DaoManager::userAchievementDao, data.userAchievements);
 	writes.add([&data] { DaoManager::userTutorialDao->insert(data.userTutorials, data.user->id); });
@@ -87,10 +87,7 @@ Writes writesOf(const LoadUserInfoResponseData& data) {
 	writes.insert(DaoManager::userMonthSignRewardDao, data.userSignRewardView.userMonthSignRewards);
 	if (data.userDailyTaskReward)
 		writes.add([&data] { DaoManager::userDailyTaskRewardDao->changeOrUpdate(*data.userDailyTaskReward); });
-	writes.add([&data] {
-		for (const AuctionDataView& auction : data.userAuctions)
-			if (auction.id != 0) DaoManager::auctionDataViewDao->insert(auction);
-	});
+	writes.insert(DaoManager::auctionDataViewDao, data.userAuctions);
 	writes.insert(DaoManager::userCashShopItemDao, data.userCashShopItems);
 	writes.insert(DaoManager::userActivityRecordDao, data.userActivityRecords);
 	writes.insert(DaoManager::userDevilTrainDao, data.userDevilTrains);

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/core/Numbers.h"
+#include "game/data/bond/YuanfenConfig.h"
+
+#include <algorithm>
+#include <cstdint>
+#include <vector>
+
+// What merging bond stones costs, and the chance of each result in percent. The best result is drawn for first, each
+// lesser one only where those above it failed; no chance is better than certain.
+struct BondMerge {
+	std::int32_t orange = 0, purple = 0, red = 0;
+	std::int64_t needCoin = 0;
+};
+
+// Takes the row of each stone's quality.
+inline BondMerge bondMerge(const std::vector<YuanfenConfig>& stones) {
+	BondMerge sum;
+	for (const YuanfenConfig& stone : stones) {
+		sum.orange += stone.orange;
+		sum.purple += stone.purple;
+		sum.red += stone.red;
+		sum.needCoin += stone.needCoin;
+	}
+	const auto chance = [](std::int32_t percent) { return static_cast<float>(std::min(percent, 100)) / 100; };
+	const float orange = chance(sum.orange);
+	const float purple = (1 - orange) * chance(sum.purple);
+	const float red = (1 - orange) * (1 - chance(sum.purple)) * chance(sum.red);
+	const auto percent = [](float chance) { return engine::roundNearest(chance * 100); };
+	return {percent(orange), percent(purple), percent(red), sum.needCoin};
+}
