@@ -34,10 +34,17 @@ std::string quoted(const std::string& text) {
 	return result + "'";
 }
 
+// A copy to work on. One that a killed host has left must not mix with it: its log stands in a file of its own.
+std::string copyTables(const std::string& template_, const std::string& file) {
+	const std::string copy = file + ".new";
+	for (const char* part : {"", "-wal", "-shm"}) std::filesystem::remove(copy + part);
+	std::filesystem::copy_file(template_, copy);
+	return copy;
+}
+
 // Lays a player's rows over the packaged tables of now, column by column: tables may have grown since.
 void renewTables(const std::string& file, const std::string& template_) {
-	const std::string fresh = file + ".new";
-	std::filesystem::copy_file(template_, fresh, std::filesystem::copy_options::overwrite_existing);
+	const std::string fresh = copyTables(template_, file);
 	{
 		Database database(fresh);
 		database.execute(factsTable);
@@ -67,7 +74,7 @@ void renewTables(const std::string& file, const std::string& template_) {
 Player::Player(const std::string& file, const std::string& template_, std::int64_t id) : id(id) {
 	const auto stamp = std::filesystem::last_write_time(template_);
 	if (!std::filesystem::exists(file))
-		std::filesystem::copy_file(template_, file);
+		std::filesystem::rename(copyTables(template_, file), file); // a player never has half his tables
 	else if (std::filesystem::last_write_time(file) < stamp)
 		renewTables(file, template_);
 	database = std::make_unique<Database>(file);
