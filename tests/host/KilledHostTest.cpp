@@ -3,6 +3,7 @@
 #include "engine/core/Clock.h"
 #include "engine/core/Random.h"
 #include "game/data/social/UserMail.h"
+#include "game/net/TypedResponse.h"
 #include "host/Route.h"
 
 #include <gtest/gtest.h>
