@@ -58,7 +58,7 @@ void renewTables(const std::string& file, const std::string& template_) {
 			for (const std::string& column : database.columns(table))
 				if (database.scalar("select count(*) from old.pragma_table_info(" + quoted(table) +
 						") where name = " + quoted(column)))
-					common += (common.empty() ? "" : ", ") + column;
+					common += (common.empty() ? "\"" : ", \"") + column + '"'; // one is called "index"
 			if (common.empty()) continue;
 			database.execute("delete from " + table);
 			database.execute("insert into " + table + " (" + common + ") select " + common + " from old." + table);

@@ -10,6 +10,7 @@
 
 #include <csignal>
 #include <set>
+#include <sys/time.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -42,35 +43,39 @@ protected:
 	bool fetch(std::int64_t number) {
 		return game.ask("/test/fetchReward.html", {{"number", std::to_string(number)}})["success"].flag();
 	}
-	// In a process of its own: starts the host and fetches one reward after the other, telling each that was confirmed.
+	// Starts the host and fetches one reward after the other, telling each that was confirmed.
 	[[noreturn]] void play(int confirmed) {
 		game.restartHost();
 		game.makeTeam(); // refused where there is one
 		for (std::int64_t number = fetched + 1;; ++number)
 			if (!fetch(number) || write(confirmed, &number, sizeof number) != sizeof number) _exit(1);
 	}
-	// Answers the last reward that was confirmed before the host died.
-	std::int64_t playAndKill(double seconds) {
+	// Plays in a process that is killed after that time, or else after the first reward. Answers the last reward that was
+	// confirmed.
+	std::int64_t playAndKill(double seconds = 0) {
 		int ends[2];
 		EXPECT_EQ(pipe(ends), 0);
 		const pid_t host = fork();
-		if (host == 0) play(ends[1]);
+		if (host == 0) {
+			const itimerval end{.it_value = {.tv_sec = long(seconds), .tv_usec = long(seconds * 1e6) % 1'000'000}};
+			setitimer(ITIMER_REAL, &end, nullptr);
+			play(ends[1]);
+		}
 		close(ends[1]);
-		usleep(static_cast<useconds_t>(seconds * 1e6));
-		::kill(host, SIGKILL);
+		std::int64_t last = fetched;
+		while (read(ends[0], &last, sizeof last) == sizeof last)
+			if (seconds == 0) ::kill(host, SIGKILL);
+		close(ends[0]);
 		int status = 0;
 		waitpid(host, &status, 0);
 		EXPECT_TRUE(WIFSIGNALED(status)) << "a reward was refused";
-		std::int64_t last = fetched;
-		while (read(ends[0], &last, sizeof last) == sizeof last) {
-		}
-		close(ends[0]);
 		return last;
 	}
 	void expectEachOnce(std::int64_t confirmed) {
 		game.restartHost();
 		game.makeTeam();
 		const JsonValue info = game.ask("/player/userInfo.html")["data"];
+		ASSERT_EQ(info["user"]["teamName"].text(), "River Rovers") << "the player can't play on";
 		std::set<std::int64_t> numbers;
 		for (const JsonValue& mail : info["userMails"].items()) numbers.insert(mail["mailId"].integer());
 		fetched = std::int64_t(numbers.size());
@@ -82,28 +87,38 @@ protected:
 		game.host.reset();
 	}
 
+	double secondsOfStart() {
+		const double begin = engine::Clock::realTime();
+		const std::int64_t confirmed = playAndKill();
+		const double seconds = engine::Clock::realTime() - begin;
+		expectEachOnce(confirmed);
+		return seconds;
+	}
+
 	void killAtRandomMoments(int times) {
 		engine::Random random(1);
-		const double begin = engine::Clock::realTime();
-		expectEachOnce(0);
-		const double firstStart = engine::Clock::realTime() - begin;
-		for (int i = 0; i < times; ++i) {
+		const double firstStart = secondsOfStart();
+		const double start = secondsOfStart();
+		std::int64_t rewards = 0;
+		for (int i = 0; i < times && !HasFatalFailure(); ++i) {
 			SCOPED_TRACE(i);
-			if (i % 5 == 0) { // the next one is a first start
+			const bool isFirst = i % 5 == 0;
+			if (isFirst) {
+				rewards += fetched;
+				fetched = 0;
 				std::filesystem::remove_all(game.folder.path());
 				std::filesystem::create_directory(game.folder.path());
-				fetched = 0;
-			} else if (i % 5 == 1) // or the game has new tables, which the player gets
+			} else if (i % 5 == 1) // the game has new tables, which the player gets
 				std::filesystem::last_write_time(
 					game.folder.path("tables.db"), std::filesystem::file_time_type::clock::now());
-			expectEachOnce(playAndKill(random.real(0.0, i % 5 == 0 ? firstStart : firstStart / 4)));
-			if (HasFatalFailure()) return;
+			expectEachOnce(playAndKill(random.real(0.0, 2 * (isFirst ? firstStart : start))));
 		}
+		EXPECT_GT(rewards + fetched, times);
 	}
 };
 
 TEST_F(KilledHost, GivesEverythingOnceAndLosesNothing) {
-	killAtRandomMoments(10);
+	killAtRandomMoments(6);
 }
 
 class LongKilledHost : public KilledHost {};
