@@ -18,6 +18,9 @@ using engine::Words;
 
 namespace {
 
+const std::string& reason(const VHResponse& answer) { return answer.message; }
+const std::string& reason(const LoginResult& result) { return result.errorMessage; }
+
 // Begins something that calls back, and plays on until it has.
 template <class T>
 T await(Driver& driver, const std::function<void(Handler<const T&>)>& begin) {
@@ -26,7 +29,7 @@ T await(Driver& driver, const std::function<void(Handler<const T&>)>& begin) {
 	begin({&MainController::instance(), "newgame", [told](const T& answer) { *told = answer; }});
 	for (int frame = 0; !*told && frame < longest; ++frame) driver.step();
 	if (!*told) throw DriveError("nothing came of it");
-	if (!(*told)->success) throw DriveError("the login failed: " + MainController::instance().lastToast());
+	if (!(*told)->success) throw DriveError("the login failed: " + reason(**told));
 	return **told;
 }
 
