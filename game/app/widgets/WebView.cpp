@@ -68,12 +68,11 @@ std::string readableText(const std::string& html) {
 			const bool heading = tag.name.size() == 2 && tag.name[0] == 'h' && tag.name[1] >= '1' && tag.name[1] <= '6';
 			if (tag.name == "script" || tag.name == "style" || tag.name == "title")
 				place = std::min(html.find("</" + tag.name, place), html.size());
-			else if (tag.name == "br" || tag.name == "br/" || tag.name == "/li")
+			else if (tag.name == "br" || tag.name == "br/" || tag.name == "li")
 				breakLine(text, false);
-			else if (tag.name == "li")
-				text += "• ";
 			else if (heading || tag.name == "p" || tag.name == "ul" || tag.name == "ol")
 				breakLine(text, true);
+			if (tag.name == "li") text += "• ";
 			if (heading) text += "[FFC93C]";
 			if (tag.name.size() == 3 && tag.name.starts_with("/h") && tag.name[2] <= '6') text += "[-]";
 		}
