@@ -121,6 +121,7 @@ TEST_F(FormationTest, ARefusedDropSaysWhyAndGoesBack) {
 		EXPECT_EQ(middleOf(dragged), place);
 	}
 	EXPECT_EQ(lineUp(), before);
+	EXPECT_EQ(onThePitch(), (std::vector<std::int64_t>{1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11}));
 	drop(twinOf3, 3); // on his own twin
 	EXPECT_EQ(lineUp()[twinOf3], 2);
 }

@@ -57,8 +57,13 @@ void FormationPitch::moveTo(FormationInfo& slot, TeamFormationCell& cell) {
 	slot.cell = &cell;
 	cell.selectInTeam();
 	cell.goTo(*formationContainer, slot.position);
-	for (const FormationInfo& one : formationData)
-		if (one.cell->node().parent() == formationContainer.get()) one.cell->node().setIndex(std::size_t(one.index));
+}
+
+// Whoever was dragged has come back behind the others.
+void FormationPitch::putInOrder() {
+	for (const TeamFormationCell* cell : cells())
+		if (cell->node().parent() == formationContainer.get())
+			cell->node().setIndex(formationContainer->childCount() - 1);
 }
 
 bool FormationPitch::isFull() const {

@@ -24,6 +24,7 @@ public:
 	void clear(); // the starters leave
 	TeamFormationCell& addStarter(FormationInfo& slot);
 	void moveTo(FormationInfo& slot, TeamFormationCell& cell); // he comes from elsewhere
+	void putInOrder();
 
 	bool isFull() const; // false until everybody stands there
 	FormationInfo* slotOf(const TeamFormationCell& cell);

@@ -49,6 +49,7 @@ void TeamFormationView::dragEnded() {
 	blocker->setActive(false);
 	benchGlow->setActive(false);
 	pitch->lightDown();
+	pitch->putInOrder();
 }
 
 // The reserve in the list on whom a starter lies, unless the message tells why he can't take the starter's place.
