@@ -13,7 +13,7 @@ namespace {
 constexpr float goalkeeperX = -386, lineGap = 176, middleY = 42;
 constexpr FormationColumn column{104, 80};
 
-const Color restingMark{1, 1, 1, 0.35f};
+const Color restingMark{1, 1, 1, 0.2f};
 const Color possibleMark = Color::hex(0xFFC93C);
 const Color chosenMark = Color::hex(0x4CB86A);
 

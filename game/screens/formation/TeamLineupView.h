@@ -11,6 +11,8 @@
 // screen, which then lines up anew.
 class TeamLineupView : public BaseView {
 public:
+	bool canShowScrollMessage() const override { return false; }
+
 	void selectLineup(TeamLineupCell& cell);
 
 protected:
