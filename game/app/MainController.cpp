@@ -7,17 +7,12 @@
 #include "game/data/App.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/device/VHSettingDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/time/GameTime.h"
-#include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
-#include "game/net/responses/Login.h"
 
 #include "engine/core/Clock.h"
 #include "engine/core/Log.h"
-#include "engine/core/Text.h"
 #include "engine/device/Device.h"
 
 #include <algorithm>
@@ -260,102 +255,6 @@ void MainController::showRewardAnimation(const std::vector<std::int64_t>& reward
 void MainController::showRewardAnimation(const std::vector<RewardDetail>& rewardDetails, float delay) {
 	if (popView(VHConstanString::VIEW_REWARD_ANIMATION))
 		currentViewAs<RewardAnimationView>()->init(rewardDetails, delay);
-}
-
-// The phone
-
-void MainController::applicationPause() {
-	engine::logInfo("application is going to pause");
-	const auto setting = DaoManager::vhSettingDao->getSetting();
-	if (setting && setting->msgNotify) {
-		const auto user = DaoManager::userDao->currentUser();
-		if (!user) return;
-		PlatformServices::current().addPowerFullNotification(
-			user->estimateFullPvePowerMills(), user->estimateFullPvPPowerMills());
-	}
-	recordPlayTime();
-}
-
-void MainController::applicationResume() {
-	engine::logInfo("application is back to running!!!");
-	PlatformServices::current().clearLocalNotifications();
-	start("resume", resume());
-}
-
-Routine MainController::resume() {
-	co_await VHResponse::everythingStored();
-	DaoManager::unlockDb();
-	if (currentView() && !currentViewAs<NoRefreshView>()) {
-		showLoadingView();
-		PlatformServices::current().refreshUserInfo({this, &MainController::reloaded});
-	}
-	App::sharedApp.startTime = Clock::localTime();
-}
-
-void MainController::reloaded() {
-	hideLoadingView();
-	if (currentView()) currentView()->refreshAfterReload();
-}
-
-void MainController::quit() {
-	Device::quit();
-}
-
-// The distribution channel. Its messages hold login tokens, so the log only tells that they came.
-
-void MainController::channelInitCallback(const std::string& message) {
-	engine::logInfo(">>>>>>channel init callback : " + message);
-	PlatformServices::current().channelInitCallback();
-}
-
-void MainController::channelLoginMessage(const std::string& message) {
-	channelMessage = message;
-	engine::logInfo(">>>>>>channelLoginMessage");
-}
-
-void MainController::channelLoginCallback() {
-	engine::logInfo(">>>>>>channel login callback");
-	const auto fields = engine::split(channelMessage, ",");
-	if (fields.size() < 4) return channelLoggedIn({false, false, interfaceText("login.error.unknow"), 0});
-	PlatformServices::current().doLogin(fields[1], fields[2], fields[3], {this, &MainController::channelLoggedIn});
-}
-
-void MainController::channelLoggedIn(const LoginResult& result) {
-	handleLoginResult(result);
-	hideLoadingView();
-}
-
-void MainController::channelLogoutCallback(const std::string& message) {
-	engine::logInfo(">>>>>>channel logout callback : " + message);
-	changeAccount();
-}
-
-void MainController::channelCloseCallback(const std::string& message) {
-	engine::logInfo(">>>>>>channel close callback : " + message);
-	hideLoadingView();
-}
-
-// Also after a failed payment: the server knows best.
-void MainController::channelPayCallback(const std::string&) {
-	engine::logInfo(">>>>>>channel pay callback");
-	hideLoadingView();
-	FormFields form{{"orderId", SceneParameters::CHANNEL_ORDER_ID}};
-	VHHttpRequest<VhDataChangeResponse>(
-		Net::URL_CHANNEL_PAY_CHECK, std::move(form), true, {this, &MainController::paid})
-		.send();
-}
-
-void MainController::paid(const VhDataChangeResponse& answer) {
-	hideLoadingView();
-	showToastMessage(interfaceText(answer.success ? "recharge.success" : "recharge.waitting"));
-	if (answer.success && currentView()) currentView()->refreshAfterReload();
-}
-
-void MainController::recordPlayTime() {
-	const double minutes = (Clock::localTime() - App::sharedApp.startTime) / 60;
-	if (minutes < 1) return;
-	FormFields form{{"vendorId", Device::id()}, {"duration", engine::generalText(minutes)}};
-	VHHttpRequest<RecordPlayTimeResponse>(Net::URL_ENTER_BACKGROUND, std::move(form), false, {}).send();
 }
 
 MainController& startGame() {

@@ -23,6 +23,7 @@ public:
 	void begin(engine::Node& scene) override {
 		scene.add<ThreadDispatcherUtils>();
 		scene.add<ActionHelper>();
+		moveAccount();
 		KtSdk::init();
 	}
 
@@ -64,6 +65,14 @@ public:
 	void setPushTags() override { notifications.setTags(); }
 
 private:
+	// One channel has changed its SDK; its players keep their accounts.
+	static void moveAccount() {
+		auto account = DaoManager::accountDao->getAccount();
+		if (!ChannelUtil::isChannel000054() || !account || !account->isUserANYSDK()) return;
+		account->userPlatform = BasePlatform::PLATFORM_CHANNEL;
+		DaoManager::accountDao->updatePlatform(*account);
+	}
+
 	NotificationManager& notifications = NotificationManager::instance();
 };
 

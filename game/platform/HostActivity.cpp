@@ -84,6 +84,10 @@ std::string HostActivity::call(const std::string& method, const Arguments& argum
 	return found->second(arguments);
 }
 
+void HostActivity::send(std::int32_t messageId, const std::string& message) {
+	engine::logInfo("to the native side: " + engine::toText(messageId) + " " + message);
+}
+
 std::string HostActivity::user() {
 	return engine::Preferences::getText(userKey, Device::id());
 }

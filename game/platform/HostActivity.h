@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdint>
 #include <string>
 #include <vector>
 
@@ -12,6 +13,9 @@ public:
 
 	// Throws where there is no such method.
 	static std::string call(const std::string& method, const Arguments& arguments = {});
+
+	// A numbered message to the phone's native side.
+	static void send(std::int32_t messageId, const std::string& message);
 
 	static std::string user(); // who signs in at the channel
 	static void setUser(const std::string& uid);

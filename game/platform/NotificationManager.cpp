@@ -1,12 +1,14 @@
 #include "game/platform/NotificationManager.h"
 
+#include "game/app/MainController.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/device/VHSettingDao.h"
 #include "game/net/Net.h"
 #include "game/platform/PlatformUtil.h"
 
 #include "engine/core/Clock.h"
 #include "engine/core/InterfaceText.h"
-
-using engine::interfaceText;
+#include "engine/core/Log.h"
 
 NotificationManager& NotificationManager::instance() {
 	static NotificationManager manager;
@@ -39,4 +41,20 @@ void NotificationManager::registReceiveMessageEvent(const std::string& obj, cons
 void NotificationManager::setTags() {
 	const auto& server = Net::Instance().currentServer;
 	if (server && server->id > 0) PlatformUtil::setPushTags(tag_prefix + engine::toText(server->id));
+}
+
+void NotificationManager::_initNotification() {
+	const auto setting = DaoManager::vhSettingDao->getSetting();
+	updatePushStatus(setting && setting->msgNotify);
+	clearLocalNotifications();
+	registReceiveMessageEvent(MainController::instance().name(), "receivedNotifyMessage");
+}
+
+void NotificationManager::receivedNotifyMessage(const std::string& json) {
+	engine::logInfo("got online notify message:" + json);
+	if (!PlatformServices::current().isNewMailReminder(json)) return;
+	MainController& main = MainController::instance();
+	PlatformServices::current().refreshUserInfo({&main, "new mail", [&main](const LoginResult& result) {
+													 if (result.success) main.updateWelcomeReminderStatus();
+												 }});
 }

@@ -19,6 +19,9 @@ public:
 	std::string getPushRegistId();
 	void registReceiveMessageEvent(const std::string& obj, const std::string& method);
 	void setTags(); // of the chosen game server
+	// A build with such a service starts it at launch, and hands over what it receives.
+	void _initNotification();
+	void receivedNotifyMessage(const std::string& json);
 
 private:
 	void remind(const char* content, double mills);

@@ -1,6 +1,7 @@
 #include "game/platform/PlatformUtil.h"
 
 #include "game/app/MainController.h"
+#include "game/data/App.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
@@ -15,6 +16,7 @@
 #include "engine/core/Log.h"
 #include "engine/core/Text.h"
 #include "engine/device/Device.h"
+#include "engine/storage/Preferences.h"
 
 using engine::toText;
 
@@ -105,6 +107,16 @@ void PlatformUtil::channelPay(std::int64_t rechargeId, std::int32_t rechargeType
 	};
 	VHHttpRequest<VHResponse>(
 		Net::URL_CHANNEL_PAY_REQUEST, std::move(form), true, {&MainController::instance(), "ordered", ordered})
+		.send();
+}
+
+void PlatformUtil::sendInit() {
+	if (engine::Preferences::has(SEND_INIT_KEY)) return;
+	VHHttpRequest<VHResponse>(Net::URL_AD_TRACKING_INIT, {{"idfa", App::sharedApp.idfa}}, false,
+		{&MainController::instance(), "sendInit",
+			[](const VHResponse& answer) {
+				if (answer.success) engine::Preferences::setInt(SEND_INIT_KEY, 1);
+			}})
 		.send();
 }
 

@@ -56,6 +56,17 @@ public:
 	// server afterwards whether it was paid.
 	static void channelPay(std::int64_t rechargeId, std::int32_t rechargeType, double price, const std::string& info);
 
+	// The store of other phones. This one has none.
+	static void doRecharge(std::int64_t /*rechargeId*/, std::int32_t /*rechargeType*/, const std::string& productId) {
+		applePayRequest(productId);
+	}
+	static void applePayRequest(const std::string& /*productId*/) {}
+	static void applePaySuccess(const std::string& /*receipt*/) {}
+
+	// Tells the server once that the game was installed here. Builds with an advertising partner start it at launch.
+	static constexpr const char* SEND_INIT_KEY = "keySid";
+	static void sendInit();
+
 	// Statistics. Nobody waits for the answers.
 	static void submitTutorialRecord(
 		const std::string& guide, const std::string& content, const std::string& step, const std::string& opervalue);

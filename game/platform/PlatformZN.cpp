@@ -8,6 +8,7 @@
 
 #include "engine/cipher/Digest.h"
 #include "engine/core/Clock.h"
+#include "engine/core/Text.h"
 #include "engine/storage/Settings.h"
 
 std::string PlatformZN::appCode() {
@@ -52,6 +53,20 @@ void PlatformZN::bindZnAccount(const std::string& userId, engine::Handler<> call
 		if (answer.success) callback();
 	};
 	VHHttpRequest<VHResponse>(Net::URL_BINDING_ZN_ACCOUNT_SDK, credentials(userId), true, {&main, "bound", bound})
+		.send();
+}
+
+void PlatformZN::znSdkPayCallback(const std::string& result) {
+	MainController& main = MainController::instance();
+	const std::string code = engine::split(result, "|").back();
+	if (code == RESULT_FAILED) main.showToastMessage(interfaceText("recharge.failed.standard"));
+	if (code != RESULT_SUCCESS) return;
+	const auto checked = [&main](const VhDataChangeResponse& answer) {
+		main.showAlert(answer.success ? interfaceText("recharge.success") : answer.message);
+		if (answer.success && main.currentView()) main.currentView()->refreshAfterReload();
+	};
+	VHHttpRequest<VhDataChangeResponse>(Net::URL_ZN_CHECK_RESULT,
+		{{"znRechargeRecordId", engine::toText(lastRechargeId)}}, true, {&main, "checked", checked})
 		.send();
 }
 

@@ -10,6 +10,7 @@ public:
 	// What the partner's SDK answers: the user's id and a result code, with "|" between them.
 	using SdkAnswer = engine::Handler<const std::string&>;
 	static constexpr const char* RESULT_SUCCESS = "1";
+	static constexpr const char* RESULT_FAILED = "2"; // of a payment
 
 	static std::string appCode();    // the game, as the partner knows it
 	std::int64_t lastRechargeId = 0; // the tier of the partner purchase under way
@@ -20,6 +21,8 @@ public:
 	void doSdkLogin(SdkAnswer answered);
 	void loginWithCredentials(LoginCallback resultDelegate, const std::string& username, const std::string& userId);
 	std::string platformName() const override { return PLATFORM_ZN; }
+	// How a purchase through the partner's SDK ended: its second field is a result code.
+	void znSdkPayCallback(const std::string& result);
 
 	// The device's player can be reached with that partner account from now on. `callback` follows a success.
 	void bindZnAccount(const std::string& userId, engine::Handler<> callback);

@@ -53,6 +53,13 @@ TEST_F(PlatformBridge, APurchaseIsCheckedWhetherItWasPaidOrNot) {
 	}
 }
 
+TEST_F(PlatformBridge, NewMailIsTheOnlyPushMessageThatCounts) {
+	const auto isMail = [](const char* json) { return PlatformServices::current().isNewMailReminder(json); };
+	EXPECT_TRUE(isMail(R"({"title":"Mail","extras":{"type":"NEW_MAIL"}})"));
+	for (const char* other : {"", "{", R"({"title":"Mail"})", R"({"extras":{"type":"sale"}})"})
+		EXPECT_FALSE(isMail(other));
+}
+
 TEST_F(PlatformBridge, RemindersComeWhenEnergyIsShort) {
 	NotificationManager& manager = NotificationManager::instance();
 	manager.addPowerFullNotification(0, 0);
