@@ -1,6 +1,7 @@
 #include "host/Console.h"
 
 #include "engine/core/Clock.h"
+#include "engine/json/Json.h"
 #include "host/Host.h"
 #include "host/Rewards.h"
 #include "host/Server.h"
@@ -33,14 +34,19 @@ void Console::carryOut(const char* line) {
 		return engine::Clock::stop(engine::DateTime::parse(time));
 	}
 	std::string type;
-	if (command == "grant") words >> type;
+	if (command == "grant" || command == "set") words >> type;
 	std::int64_t number = 0, link = 0;
 	if (!(words >> number)) throw std::runtime_error(command + " needs a number");
 	words >> link;
 	const auto changePlayer = [&](const auto& change) {
 		Player& player = host.player(host.accounts.lastPlayer());
 		player.begin();
-		change(player);
+		try {
+			change(player);
+		} catch (...) {
+			player.rollback();
+			throw;
+		}
 		player.commit();
 	};
 	if (command == "seed")
@@ -51,8 +57,12 @@ void Console::carryOut(const char* line) {
 		host.newestVersion = int(number);
 	else if (command == "garble")
 		server.garbled = int(number);
-	else if (command == "power")
-		changePlayer([&](Player& player) { player.user.pvePower = number; });
+	else if (command == "set")
+		changePlayer([&](Player& player) {
+			engine::JsonValue record = engine::JsonValue::of(player.user);
+			if (!record.has(type)) throw std::runtime_error("a player has no " + type);
+			player.user = record.set(type, number).to<User>();
+		});
 	else if (command == "grant") {
 		RewardDetail item;
 		item.type = type;

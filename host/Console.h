@@ -9,7 +9,7 @@ class Server;
 //	clock 2030-03-04 12:00:00     the time stands there until the next such command
 //	seed 7                        draws repeat from here
 //	grant CASH_COIN 500           a gift to the player who logged in last; "grant PROP 3 922" names which
-//	power 5                       so much energy is left for campaign matches
+//	set pvePower 5                any number of that player's own record
 //	strength 60                   the next opponents have so much of their strength, in percent
 //	version 2                     there is a newer game than this one
 //	garble 2                      the next two answers arrive damaged

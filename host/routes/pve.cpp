@@ -38,10 +38,10 @@ Attempt reach(const Form& form) {
 }
 
 void buyPlays(Player& player, Attempt& attempt, std::int64_t count) {
-	const TollgatePlays plays(attempt.tollgate, attempt.reached, player.gameData(), player.vip());
-	demand(count > 0 && count <= plays.purchasable, "No more plays are for sale today.");
 	const auto ladder = BuyTimesCost::getBuyTimesCostTypeByTollgateType(attempt.tollgate.type);
-	for (; count > 0; --count) player.payCash(player.priceOf(*ladder, ++attempt.reached.todayBuyedTimes));
+	demand(ladder.has_value(), "This can be played as often as you like.");
+	player.buyMore(*ladder, attempt.reached.todayBuyedTimes, count,
+		player.vip().getMaxBuyCountByTollgateType(attempt.tollgate.type));
 	player.update(attempt.reached);
 }
 
