@@ -31,8 +31,18 @@ std::uint32_t smoothed(const Pixels& texture, float u, float v) {
 	const int top = std::clamp(y >> 8, 0, texture.height - 1), bottom = std::min(top + 1, texture.height - 1);
 	const std::uint32_t across = std::uint32_t(x) & 255, down = std::uint32_t(y) & 255;
 	const std::uint32_t *upper = texture.row(top), *lower = texture.row(bottom);
-	if (!across && !down) return upper[left];
+	const bool alike = upper[left] == upper[right] && upper[left] == lower[left] && upper[left] == lower[right];
+	if (alike || (!across && !down)) return upper[left]; // as in most of a flat picture
 	return mixed(mixed(upper[left], upper[right], across), mixed(lower[left], lower[right], across), down);
+}
+
+// Lays a pixel over what is there.
+void cover(std::uint32_t& below, std::uint32_t pixel) {
+	const std::uint32_t covered = pixel >> 24;
+	if (covered == 255)
+		below = pixel;
+	else if (pixel)
+		below = pixel + scaled(below, 256 - covered - (covered >> 7));
 }
 
 // One edge of a triangle: a place is inside where the function is not negative. Of two triangles that share an edge,
@@ -98,6 +108,19 @@ void MemoryCanvas::triangle(const Pixels& texture, const Point& a, const Point& 
 	const bool plain = a.r == a.a && a.g == a.a && a.b == a.a && b.r == a.a && b.g == a.a && b.b == a.a && b.a == a.a &&
 		c.r == a.a && c.g == a.a && c.b == a.a && c.a == a.a;
 	const auto plainPart = std::uint32_t(std::lround(a.a * 256 / 255));
+	const auto pixelAt = [&](float right, float down) {
+		const std::uint32_t pixel = smoothed(texture, u.at(right, down), v.at(right, down));
+		if (plain) return plainPart == 256 ? pixel : scaled(pixel, plainPart);
+		const auto tinted = [&](const Slope& color, int shift) {
+			const float part = std::clamp(color.at(right, down), 0.f, 255.f) / 255;
+			return std::uint32_t(float(pixel >> shift & 255) * part + 0.5f) << shift;
+		};
+		return tinted(red, 0) | tinted(green, 8) | tinted(blue, 16) | tinted(alpha, 24);
+	};
+	// Large surfaces have one colour and no picture: theirs is worked out once.
+	const auto isEven = [](const Slope& value) { return value.right == 0 && value.down == 0; };
+	const bool even = isEven(u) && isEven(v) && isEven(red) && isEven(green) && isEven(blue) && isEven(alpha);
+	const std::uint32_t everywhere = even ? pixelAt(0, 0) : 0;
 
 	const float highest = std::min({a.y, b.y, c.y}), lowest = std::max({a.y, b.y, c.y});
 	const int firstRow = std::max(clip().top, int(std::floor(std::clamp(highest, -1e5f, 1e5f))));
@@ -107,24 +130,12 @@ void MemoryCanvas::triangle(const Pixels& texture, const Point& a, const Point& 
 		for (const Edge& side : edges) side.narrow(std::int64_t(y) * 16 + 8, first, last);
 		std::uint32_t* row = target.row(y);
 		const float down = float(y) + 0.5f - a.y;
-		for (std::int64_t x = first; x <= last; ++x) {
-			const float right = float(x) + 0.5f - a.x;
-			std::uint32_t pixel = smoothed(texture, u.at(right, down), v.at(right, down));
-			if (plain) {
-				if (plainPart != 256) pixel = scaled(pixel, plainPart);
-			} else {
-				const auto tinted = [&](const Slope& color, int shift) {
-					const float part = std::clamp(color.at(right, down), 0.f, 255.f) / 255;
-					return std::uint32_t(float(pixel >> shift & 255) * part + 0.5f) << shift;
-				};
-				pixel = tinted(red, 0) | tinted(green, 8) | tinted(blue, 16) | tinted(alpha, 24);
-			}
-			const std::uint32_t covered = pixel >> 24;
-			if (covered == 255)
-				row[x] = pixel;
-			else if (pixel)
-				row[x] = pixel + scaled(row[x], 256 - covered - (covered >> 7));
-		}
+		if (even && everywhere >> 24 == 255 && first <= last)
+			std::fill(row + first, row + last + 1, everywhere);
+		else if (even)
+			for (std::int64_t x = first; x <= last; ++x) cover(row[x], everywhere);
+		else
+			for (std::int64_t x = first; x <= last; ++x) cover(row[x], pixelAt(float(x) + 0.5f - a.x, down));
 	}
 }
 
