@@ -1,6 +1,5 @@
 #include "game/screens/growth/UpdateCardAttribute.h"
 
-#include "game/app/display/ColorUtils.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/squad/LevelUpExpDao.h"
@@ -13,6 +12,7 @@
 namespace {
 
 constexpr const char* emptyTextString = "---";
+const Color enough = Color::hex(0x4CB86A), lacking = Color::hex(0xFF6B63); // coins
 
 constexpr struct {
 	std::int64_t UserFootballerWithCard::*current;
@@ -73,7 +73,7 @@ void UpdateCardAttribute::stopAnimation() {
 	for (Widget* faded : {expSlider->get<Widget>(), expSliderUp->get<Widget>(), animationContainer.get()})
 		faded->setAlpha(1);
 	xiaohaoCoin->setText(emptyTextString);
-	xiaohaoCoin->color = ColorUtils::labelGreen;
+	xiaohaoCoin->color = enough;
 	chiyouCoin->setText(std::to_string(DaoManager::userDao->currentUser().value_or(User()).gameCoin));
 }
 
@@ -90,7 +90,7 @@ void UpdateCardAttribute::updateAttribute(const FootballerGrowth& up, std::int64
 	levelUp->setText(std::to_string(destinelevel));
 	showExp(*expUp, *expSliderUp, up.levelExp(), up.reached);
 	xiaohaoCoin->setText(std::to_string(consumeGold));
-	xiaohaoCoin->color = goldLimit ? ColorUtils::labelGreen : ColorUtils::labelRed;
+	xiaohaoCoin->color = goldLimit ? enough : lacking;
 }
 
 void UpdateCardAttribute::onUpdate() {
