@@ -15,8 +15,8 @@ class UpdateCardAttribute : public Component {
 public:
 	void initView(); // shows `userFootballer` as he is
 	void stopAnimation();
-	void updateAttribute(
-		const FootballerGrowth& up, std::int64_t consumeGold, bool goldLimit); // goldLimit: there is enough
+	// Shows what he is about to become. `goldLimit`: there are coins enough.
+	void updateAttribute(const FootballerGrowth& up, std::int64_t consumeGold, bool goldLimit);
 
 	std::optional<UserFootballerWithCard> userFootballer;
 

@@ -44,8 +44,8 @@ private:
 		bool reportsUnits = false;  // each unit with its own price
 	};
 	void begin(Offer offer);
-	std::optional<std::int64_t> getUnitPrice(
-		std::int32_t unit) const; // of this purchase, counted from 1; none: not for sale
+	// Of a unit of this purchase, counted from 1. None: it isn't for sale.
+	std::optional<std::int64_t> getUnitPrice(std::int32_t unit) const;
 
 	void increaseBuyItem();
 	void decreaseBuyItem();
