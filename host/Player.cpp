@@ -87,7 +87,7 @@ void Player::begin() {
 	use = std::make_unique<Database::Use>(*database);
 	database->begin();
 	for (ChangeData& change : changes) change = {};
-	reloads = false;
+	reloads = toldChange = false;
 	GameTime::instance().resetSyncTime(DateTime::now());
 	user = {};
 	const auto rows = BaseDao::queryCachObjectWithoutValidate<User>("select * from User");
@@ -106,6 +106,7 @@ void Player::commit() {
 		if (untold) user.version += reloadStep;
 		TableOf<User>::table.remove(user);
 		TableOf<User>::table.insert(user);
+		if (toldChange != (fact("toldChange") != 0)) setFact("toldChange", toldChange);
 	}
 	database->commit();
 	use.reset();
@@ -133,6 +134,7 @@ std::int64_t Player::newId() {
 DataChangeResponseData Player::change() {
 	user.version += reloads ? reloadStep : changeStep;
 	reloads = false;
+	toldChange = true;
 	DataChangeResponseData data;
 	data.user = user;
 	data.add = std::exchange(changes[Add], {});
@@ -140,6 +142,10 @@ DataChangeResponseData Player::change() {
 	data.delete_ = std::exchange(changes[Remove], {});
 	fillVersions(*data.user);
 	return data;
+}
+
+void Player::makeLastChangeGood() {
+	if (fact("toldChange") != 0) user.version += reloadStep;
 }
 
 bool Player::carries(Way way, const std::string& table) {

@@ -65,6 +65,8 @@ public:
 		for (ChangeData& change : changes) change = {};
 		reloads = false;
 	}
+	// At a login: a game that died right after a change was told may not have stored it, and loads everything anew.
+	void makeLastChangeGood();
 	// Rows that a change can't carry have changed: with the next change the game loads the player anew.
 	void reload() { reloads = true; }
 
@@ -161,6 +163,7 @@ private:
 	GameData tunables;
 	ChangeData changes[3]; // by Way
 	bool reloads = false;
+	bool toldChange = false; // in this answer
 };
 
 // What is done for a player on some occasion, registered from the file of the routes concerned.

@@ -28,7 +28,8 @@ void useTicket(Visit& visit, const Form& form, const char* purpose) {
 
 LoginResponse enter(Visit& visit, std::int64_t id, const char* platform, const std::string& uid, bool isNew) {
 	visit.logIn(id);
-	const Player& player = *visit.player;
+	Player& player = *visit.player;
+	player.makeLastChangeGood();
 	LoginResponse response;
 	response.code = VHResponse::CODE_LOGIN_SUCCESS;
 	response.data.userId = id;

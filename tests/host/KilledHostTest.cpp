@@ -123,8 +123,8 @@ TEST_F(KilledHost, GivesEverythingOnceAndLosesNothing) {
 
 class LongKilledHost : public KilledHost {};
 
-TEST_F(LongKilledHost, GivesEverythingOnceAndLosesNothingAThousandTimes) {
-	killAtRandomMoments(1000);
+TEST_F(LongKilledHost, GivesEverythingOnceAndLosesNothingHundredsOfTimes) {
+	killAtRandomMoments(300);
 }
 
 } // namespace

@@ -1,5 +1,7 @@
 #include "Game.h"
 
+#include "game/net/DataLoads.h"
+
 #include <gtest/gtest.h>
 
 using engine::JsonValue;
@@ -63,6 +65,20 @@ TEST(HostLogin, APasswordOpensItsOwnAccountOnly) {
 	EXPECT_FALSE(change("wrong99")["success"].flag());
 	EXPECT_TRUE(change("secret1")["success"].flag());
 	EXPECT_TRUE(enter("/login.html", {{"username", "a@b.cc"}, {"password", "other12"}})["success"].flag());
+}
+
+TEST(HostLogin, AGameThatDiedRightAfterAChangeLoadsEverythingAnew) {
+	Game game;
+	game.makeTeam();
+	const auto version = [&] { return game.ask("/player/userInfo.html")["data"]["user"]["version"].integer(); };
+	const auto versionAtLogin = [&] {
+		game.session.clear(); // the game has been started anew
+		return game.logIn()["data"]["version"].integer();
+	};
+	const std::int64_t before = version();
+	EXPECT_EQ(versionAtLogin(), before);
+	game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}});
+	EXPECT_GT(versionAtLogin(), before + 1 + DataLoads::DATA_REFRESH_VERSION_RANGE);
 }
 
 TEST(HostChanges, ARefusedRequestChangesNothingAndACountedOneDoesOnce) {
