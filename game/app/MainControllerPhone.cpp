@@ -100,7 +100,6 @@ void MainController::channelPayCallback(const std::string&) {
 }
 
 void MainController::paid(const VhDataChangeResponse& answer) {
-	hideLoadingView();
 	showToastMessage(interfaceText(answer.success ? "recharge.success" : "recharge.waitting"));
 	if (answer.success && currentView()) currentView()->refreshAfterReload();
 }

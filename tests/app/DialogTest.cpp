@@ -1,5 +1,7 @@
 #include "Shell.h"
 
+#include "game/net/VHResponse.h"
+
 namespace {
 
 class Dialog : public ShellTest {
@@ -34,6 +36,35 @@ TEST_F(Dialog, AHandlerMayAskAgain) {
 	main.dialog().clickOk();
 	EXPECT_EQ(answers, std::vector<std::string>{"sure"});
 	EXPECT_FALSE(main.dialog().isActive());
+}
+
+TEST_F(Dialog, EveryFailureOfARequestIsToldInItsOwnWay) {
+	const struct {
+		std::int32_t code;
+		const char* toast;
+		bool dialog;
+		const char* screen;
+	} cases[] = {
+		{VHResponse::CODE_FAILED, "Sorry", false, "team"},
+		{VHResponse::CODE_FAILED_TO_LOGIN, "Sorry", false, "team"},
+		{VHResponse::CODE_FAILED_LEVEL_LIMIT, "", true, "team"},
+		{VHResponse::CODE_FAILED_CASH_NOT_ENOUGH, "", true, "team"},
+		{VHResponse::CODE_FAILED_PACKAGE_FULL, "", false, "footballerPackageFullVIew"},
+		{VHResponse::CODE_FAILED_PVE_POWER_NOT_ENOUGH, "", false, "powerConfirmView"},
+		{VHResponse::CODE_FAILED_PVP_POWER_NOT_ENOUGH, "", false, "powerConfirmView"},
+		{VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT, "", false, "team"},
+	};
+	for (const char* view : {"powerConfirmView", "footballerPackageFullVIew"})
+		Layout::add(std::string("Prefabs/mainView/") + view, "<view class='BaseView'/>");
+	for (const auto& c : cases) {
+		SCOPED_TRACE(c.code);
+		main.gotoView("team");
+		main.showToastMessage("before");
+		main.responseError(c.code, "Sorry");
+		EXPECT_EQ(main.lastToast(), *c.toast ? c.toast : "before");
+		EXPECT_EQ(main.dialog().isActive(), c.dialog);
+		EXPECT_EQ(main.currentView()->viewName, c.screen);
+	}
 }
 
 TEST_F(Dialog, AppearsOnceItsLinesStand) {

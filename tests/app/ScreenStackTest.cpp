@@ -1,9 +1,10 @@
 #include "Shell.h"
 
-#include "game/app/VHConstanString.h"
+#include "game/app/services/ForwardUtil.h"
+#include "game/net/VHResponse.h"
 
-#include "engine/core/Clock.h"
 #include "engine/core/Log.h"
+#include "engine/storage/Database.h"
 
 namespace {
 
@@ -70,6 +71,34 @@ TEST_F(ScreenStack, ACloseHandlerMayOpenAnotherScreen) {
 	main.currentView()->_clickClose();
 	EXPECT_EQ(shown(), Names{"welcome"});
 	EXPECT_EQ(main.currentView()->viewName, "welcome");
+}
+
+TEST_F(ScreenStack, AFeatureOpensOverTheScreenItBelongsTo) {
+	const std::pair<const char*, Names> cases[] = {
+		{"update", {"train", "update"}},
+		{"achievementView", {"team", "achievementView"}},
+		{"recruit", {"recruit"}},
+	};
+	for (const char* view : {"train", "update", "achievementView", "recruit"})
+		Layout::add(std::string("Prefabs/mainView/") + view, "<view class='BaseView'/>");
+	for (const auto& [feature, screens] : cases) {
+		main.gotoView("team");
+		ForwardUtil::forward(feature);
+		EXPECT_EQ(shown(), screens);
+	}
+}
+
+// Otherwise half of the answer would count, and the next one would mix with the rest.
+TEST_F(ScreenStack, AGameThatComesBackLetsAnAnswerBeStoredToItsEnd) {
+	const auto answer = std::make_shared<VHResponse>();
+	main.start(answer->openTransaction());
+	frames(2);
+	main.applicationResume();
+	frames(30);
+	EXPECT_TRUE(engine::Database::current().inTransaction());
+	answer->rollBack();
+	frames(10);
+	EXPECT_FALSE(engine::Database::current().inTransaction());
 }
 
 } // namespace
