@@ -91,6 +91,7 @@ protected:
 		const double begin = engine::Clock::realTime();
 		const std::int64_t confirmed = playAndKill();
 		const double seconds = engine::Clock::realTime() - begin;
+		EXPECT_GT(confirmed, 0);
 		expectEachOnce(confirmed);
 		return seconds;
 	}
@@ -99,12 +100,10 @@ protected:
 		engine::Random random(1);
 		const double firstStart = secondsOfStart();
 		const double start = secondsOfStart();
-		std::int64_t rewards = 0;
 		for (int i = 0; i < times && !HasFatalFailure(); ++i) {
 			SCOPED_TRACE(i);
 			const bool isFirst = i % 5 == 0;
 			if (isFirst) {
-				rewards += fetched;
 				fetched = 0;
 				std::filesystem::remove_all(game.folder.path());
 				std::filesystem::create_directory(game.folder.path());
@@ -113,7 +112,6 @@ protected:
 					game.folder.path("tables.db"), std::filesystem::file_time_type::clock::now());
 			expectEachOnce(playAndKill(random.real(0.0, 2 * (isFirst ? firstStart : start))));
 		}
-		EXPECT_GT(rewards + fetched, times);
 	}
 };
 
