@@ -43,24 +43,26 @@ protected:
 	bool fetch(std::int64_t number) {
 		return game.ask("/test/fetchReward.html", {{"number", std::to_string(number)}})["success"].flag();
 	}
+	static void dieIn(double seconds) { // never for 0
+		const itimerval end{.it_value = {.tv_sec = long(seconds), .tv_usec = long(seconds * 1e6) % 1'000'000}};
+		setitimer(ITIMER_REAL, &end, nullptr);
+	}
 	// Starts the host and fetches one reward after the other, telling each that was confirmed.
-	[[noreturn]] void play(int confirmed) {
+	[[noreturn]] void play(int confirmed, double seconds, bool whileStarting) {
+		if (whileStarting) dieIn(seconds);
 		game.restartHost();
 		game.makeTeam(); // refused where there is one
+		if (!whileStarting) dieIn(seconds);
 		for (std::int64_t number = fetched + 1;; ++number)
 			if (!fetch(number) || write(confirmed, &number, sizeof number) != sizeof number) _exit(1);
 	}
-	// Plays in a process that is killed after that time, or else after the first reward. Answers the last reward that was
-	// confirmed.
-	std::int64_t playAndKill(double seconds = 0) {
+	// Plays in a process that dies after that time, counted from its start or from the first request for a reward; for 0
+	// it is killed after the first reward. Answers the last reward that was confirmed.
+	std::int64_t playAndKill(double seconds = 0, bool whileStarting = false) {
 		int ends[2];
 		EXPECT_EQ(pipe(ends), 0);
 		const pid_t host = fork();
-		if (host == 0) {
-			const itimerval end{.it_value = {.tv_sec = long(seconds), .tv_usec = long(seconds * 1e6) % 1'000'000}};
-			setitimer(ITIMER_REAL, &end, nullptr);
-			play(ends[1]);
-		}
+		if (host == 0) play(ends[1], seconds, whileStarting);
 		close(ends[1]);
 		std::int64_t last = fetched;
 		while (read(ends[0], &last, sizeof last) == sizeof last)
@@ -110,7 +112,9 @@ protected:
 			} else if (i % 5 == 1) // the game has new tables, which the player gets
 				std::filesystem::last_write_time(
 					game.folder.path("tables.db"), std::filesystem::file_time_type::clock::now());
-			expectEachOnce(playAndKill(random.real(0.0, 2 * (isFirst ? firstStart : start))));
+			const bool whileStarting = random.real(0, 1) < 0.5;
+			const double longest = !whileStarting ? 0.1 : isFirst ? firstStart : start;
+			expectEachOnce(playAndKill(random.real(0.001, longest), whileStarting));
 		}
 	}
 };
