@@ -2,6 +2,7 @@
 
 #include "host/Host.h"
 
+#include <atomic>
 #include <memory>
 #include <string>
 
@@ -16,7 +17,7 @@ public:
 	void run(); // until the process is ended
 
 	// For tests: what the next answers do in place of arriving whole.
-	int garbled = 0;
+	std::atomic<int> garbled = 0;
 
 private:
 	struct Connection;

@@ -29,6 +29,7 @@ std::int64_t today() {
 }
 
 VHResponse openOrder(Player& player, const Form& form) {
+	demand(player.hasTeam(), "There is no team yet.");
 	const std::int64_t id = form.number("rechargeId"), type = form.number("rechargeType");
 	const auto cards = DaoManager::periodRechargeCardDao->listAll();
 	if (type == periodCard)
@@ -80,16 +81,14 @@ VhDataChangeResponse payCheck(Player& player, const Form& form) {
 		const PeriodRechargeCard card = DaoManager::periodRechargeCardDao->listAll().front();
 		credit(player, card.firstAmount, 0);
 		player.setFact("periodCardDay", today());
-		player.setFact("periodCardEnd", today() + card.totalDays);
+		player.setFact("periodCardEnd", std::max(today(), player.fact("periodCardEnd")) + card.totalDays);
 	} else {
 		const Recharge package = DaoManager::rechargeDao->getRechargeById(id).value();
 		credit(player, package.amount, player.fact(packageNote(id)) ? package.normalGift : package.firstTimeGift);
 		player.setFact(packageNote(id), 1);
 	}
 	player.setNote(note, "credited");
-	VhDataChangeResponse response;
-	response.data = player.change();
-	return response;
+	return changed(player);
 }
 ROUTE("/channel/payCheck.html", payCheck)
 

@@ -69,9 +69,7 @@ VhDataChangeResponse changeFormation(Player& player, const Form& form) {
 	player.user.version += DataLoads::DATA_REFRESH_VERSION_RANGE; // as the game has counted it
 	rateTeam(player);
 
-	VhDataChangeResponse response;
-	response.data = player.change();
-	return response;
+	return changed(player);
 }
 ROUTE("/player/changeFormation.html", changeFormation)
 

@@ -13,14 +13,22 @@
 namespace {
 
 // The first half of every login: a ticket, good once, that the second half has to bring along.
-PreLoginResponse ticketFor(Visit& visit, const char* purpose) {
+std::string ticketFor(Visit& visit, const char* purpose) {
 	PreLoginResponse response;
 	response.data.lt = visit.host.accounts.makeTicket(purpose);
 	response.data.execution = "e1s1";
 	response.data._eventId = "submit";
 	response.data.url = std::string("/login/") + purpose;
-	return response;
+	return succeeded(response);
 }
+
+const Route ticketPages[] = {
+	{"/channelLogin.html", [](Visit& visit, const Form&) { return ticketFor(visit, "channel"); }},
+	{"/fastLogin.html", [](Visit& visit, const Form&) { return ticketFor(visit, "fast"); }},
+	{"/login.html", [](Visit& visit, const Form&) { return ticketFor(visit, "account"); }},
+	{"/registerAndLogin.html", [](Visit& visit, const Form&) { return ticketFor(visit, "register"); }},
+	{"/znSdkLogin.html", [](Visit& visit, const Form&) { return ticketFor(visit, "partner"); }},
+};
 
 void useTicket(Visit& visit, const Form& form, const char* purpose) {
 	demand(visit.host.accounts.useTicket(form.text("lt"), purpose), "Your login took too long. Try again.");
@@ -52,27 +60,6 @@ LoginResponse enterAs(Visit& visit, const char* way, const std::string& value, c
 	const auto known = visit.host.accounts.find(way, value);
 	return enter(visit, known ? *known : visit.host.accounts.create(way, value), platform, value, !known);
 }
-
-PreLoginResponse channelTicket(Visit& visit, const Form&) {
-	return ticketFor(visit, "channel");
-}
-VISIT_ROUTE("/channelLogin.html", channelTicket)
-PreLoginResponse fastTicket(Visit& visit, const Form&) {
-	return ticketFor(visit, "fast");
-}
-VISIT_ROUTE("/fastLogin.html", fastTicket)
-PreLoginResponse accountTicket(Visit& visit, const Form&) {
-	return ticketFor(visit, "account");
-}
-VISIT_ROUTE("/login.html", accountTicket)
-PreLoginResponse registerTicket(Visit& visit, const Form&) {
-	return ticketFor(visit, "register");
-}
-VISIT_ROUTE("/registerAndLogin.html", registerTicket)
-PreLoginResponse partnerTicket(Visit& visit, const Form&) {
-	return ticketFor(visit, "partner");
-}
-VISIT_ROUTE("/znSdkLogin.html", partnerTicket)
 
 LoginResponse channelLogin(Visit& visit, const Form& form) {
 	useTicket(visit, form, "channel");

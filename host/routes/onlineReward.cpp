@@ -19,9 +19,7 @@ VhDataChangeResponse finishReward(Player& player, const Form& form) {
 	UserOnlineReward reward = currentReward(form);
 	reward.finished = true;
 	player.update(reward);
-	VhDataChangeResponse response;
-	response.data = player.change();
-	return response;
+	return changed(player);
 }
 ROUTE("/onlineReward/finishReward.html", finishReward)
 
@@ -31,9 +29,7 @@ VhDataChangeResponse receiveReward(Player& player, const Form& form) {
 	reward.finished = reward.received = true;
 	player.update(reward);
 	grant(player, reward.rewardId);
-	VhDataChangeResponse response;
-	response.data = player.change();
-	return response;
+	return changed(player);
 }
 ROUTE("/onlineReward/receiveReward.html", receiveReward)
 

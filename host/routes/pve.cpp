@@ -5,7 +5,6 @@
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
-#include "game/data/reward/RewardType.h"
 #include "game/data/rules/ChapterBox.h"
 #include "game/data/rules/TollgatePlays.h"
 #include "game/data/rules/TollgateReward.h"
@@ -99,9 +98,7 @@ ROUTE("/pve/tollgateBuyStart.html", tollgateBuyStart)
 VhDataChangeResponse buyTollgatrChallengeChance(Player& player, const Form& form) {
 	Attempt next = reach(form);
 	buyPlays(player, next, form.number("count"));
-	VhDataChangeResponse response;
-	response.data = player.change();
-	return response;
+	return changed(player);
 }
 ROUTE("/pve/buyTollgatrChallengeChance.html", buyTollgatrChallengeChance)
 
@@ -236,20 +233,13 @@ VhDataChangeResponse legendChapterPassReward(Player& player, const Form& form) {
 	demand(!box.received, "You have had that already.");
 	demand(box.full, "You haven't enough stars yet.");
 
-	const auto items = DaoManager::rewardDetailDao->listByRewardId(box.rewardId);
-	std::int32_t footballers = 0;
-	for (const RewardDetail& item : items)
-		if (item.type == RewardType::FOOTBALLER) footballers += item.amount;
-	if (footballers > 0) demandRoom(player, footballers);
-	grant(player, items);
+	if (!grant(player, box.rewardId).userFootballers.empty()) demandRoom(player, 0);
 
 	UserLegendChapter reached = *DaoManager::userLegendChapterDao->getById(id);
 	bool* const received[] = {&reached.reward1Received, &reached.reward2Received, &reached.reward3Received};
 	*received[index] = true;
 	player.update(reached);
-	VhDataChangeResponse response;
-	response.data = player.change();
-	return response;
+	return changed(player);
 }
 ROUTE("/pve/legendChapterPassReward.html", legendChapterPassReward)
 

@@ -8,19 +8,17 @@
 
 namespace {
 
-VHResponse received(Visit&, const Form&) {
-	return {};
+// Nobody looks at these here.
+std::string thank(Visit&, const Form&) {
+	return succeeded(VHResponse());
 }
-static const Route tutorialRecord(
-	"/game/tutorialRecord.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
-static const Route consumptionRecord(
-	"/game/consumptionRecord.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
-static const Route adTracking(
-	"/data/init.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
-static const Route storePurchase(
-	"/apple/payNotify.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
-static const Route pushRegistration(
-	"/player/updatePushRegist.html", [](Visit& visit, const Form& form) { return succeeded(received(visit, form)); });
+const Route statistics[] = {
+	{"/game/tutorialRecord.html", thank},
+	{"/game/consumptionRecord.html", thank},
+	{"/data/init.html", thank},
+	{"/apple/payNotify.html", thank},
+	{"/player/updatePushRegist.html", thank},
+};
 
 // How long the game was played, in minutes.
 VHResponse enterBackground(Visit& visit, const Form& form) {
