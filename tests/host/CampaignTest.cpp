@@ -39,13 +39,6 @@ struct Campaign : Game {
 			if (row["legendTollgateId"].integer() == id) return row;
 		return {};
 	}
-	template <class Change>
-	void change(Change change) {
-		Player& player = host->player(host->accounts.lastPlayer());
-		player.begin();
-		change(player);
-		player.commit();
-	}
 };
 
 TEST(HostCampaign, TheFirstWinPaysMoreAndOpensTheNextTollgate) {

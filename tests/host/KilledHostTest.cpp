@@ -26,9 +26,7 @@ VhDataChangeResponse fetchReward(Player& player, const Form& form) {
 	mail.id = player.newId();
 	mail.mailId = form.number("number");
 	player.add(mail);
-	VhDataChangeResponse response;
-	response.data = player.change();
-	return response;
+	return changed(player);
 }
 ROUTE("/test/fetchReward.html", fetchReward)
 

@@ -52,10 +52,7 @@ TEST(HostPresents, OnlyBoughtCashIsGivenBackAndOnlyOnce) {
 	Game game;
 	game.makeTeam();
 	EXPECT_FALSE(game.ask("/player/rebate4Test.html")["success"].flag());
-	Player& player = game.host->player(1);
-	player.begin();
-	player.user.rechargeCount = 300;
-	player.commit();
+	game.change([](Player& player) { player.user.rechargeCount = 300; });
 	EXPECT_TRUE(game.logIn()["data"]["rebateLinkEnabled"].flag());
 	EXPECT_EQ(game.ask("/player/rebate4Test.html")["data"]["amount"].integer(), 300);
 	EXPECT_FALSE(game.ask("/player/rebate4Test.html")["success"].flag());
