@@ -63,8 +63,7 @@ void BaseController::showFightCapacityChangeAnimation(std::int32_t preCapacity, 
 
 void BaseController::showPowerConfirmView(bool isPvePower) {
 	MainController& main = MainController::instance();
-	if (!main.popView(VHConstanString::VIEW_POWER_CONFIRM)) return;
-	if (auto* dialog = main.currentViewAs<PowerDialog>()) dialog->initView(isPvePower);
+	if (auto* dialog = main.popViewAs<PowerDialog>(VHConstanString::VIEW_POWER_CONFIRM)) dialog->initView(isPvePower);
 }
 
 void BaseController::changeAccount() {

@@ -147,8 +147,7 @@ void MainController::updateWelcomeReminderStatus() {
 
 void MainController::refreshTopWalletInfoController() {
 	for (const auto& view : std::vector(_views))
-		if (view && !engine::guarded("refreshing the wallet", [&] { refreshWallet(*view); }))
-			return;
+		if (view && !engine::guarded("refreshing the wallet", [&] { refreshWallet(*view); })) return;
 }
 
 void MainController::gameTablesChanged() {
@@ -221,8 +220,8 @@ void MainController::handleLoginResult(const LoginResult& result) {
 void MainController::showLoadingProgress(
 	LoadingProgressScreen::ProgressFinish progressFinish, LoginCallback resultDelegate) {
 	if (currentViewAs<LoadingProgressScreen>()) currentView()->_clickClose();
-	if (!popView("loadingViewProgress")) return;
-	if (auto* progress = currentViewAs<LoadingProgressScreen>()) progress->init(progressFinish, resultDelegate);
+	if (auto* progress = popViewAs<LoadingProgressScreen>("loadingViewProgress"))
+		progress->init(progressFinish, resultDelegate);
 }
 
 void MainController::loadingProgressFinish(const LoginResult& result) {
@@ -253,8 +252,8 @@ void MainController::showRewardAnimation(const std::vector<std::int64_t>& reward
 }
 
 void MainController::showRewardAnimation(const std::vector<RewardDetail>& rewardDetails, float delay) {
-	if (popView(VHConstanString::VIEW_REWARD_ANIMATION))
-		currentViewAs<RewardAnimationView>()->init(rewardDetails, delay);
+	if (auto* popup = popViewAs<RewardAnimationView>(VHConstanString::VIEW_REWARD_ANIMATION))
+		popup->init(rewardDetails, delay);
 }
 
 MainController& startGame() {

@@ -26,9 +26,15 @@ public:
 	// Opens a screen on top of the present one. False as above.
 	bool popView(const std::string& viewName, CloseViewHandler closeHandler = {});
 
-	// The screen on top, or null. Right after a screen was opened it is that one, created but not yet started:
-	//	if (main.popView(VHConstanString::VIEW_CHARACTOR_DETAIL))
-	//		main.currentViewAs<FootballerDetailScreen>()->preInit(0, cardId, false, false);
+	// The same for a screen that is to be told something before it starts. Null where none of that kind has opened.
+	//	if (auto* detail = main.popViewAs<FootballerDetailScreen>(VHConstanString::VIEW_CHARACTOR_DETAIL))
+	//		detail->preInit(0, cardId, false, false);
+	template <class Screen>
+	Screen* popViewAs(const std::string& viewName, CloseViewHandler closeHandler = {}) {
+		return popView(viewName, std::move(closeHandler)) ? currentViewAs<Screen>() : nullptr;
+	}
+
+	// The screen on top, or null. Right after a screen was opened it is that one, created but not yet started.
 	BaseView* currentView() const { return _currentView.get(); }
 	template <class T>
 	T* currentViewAs() const {

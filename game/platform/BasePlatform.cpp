@@ -60,23 +60,17 @@ void BasePlatform::doAutoLogin(LoginCallback resultDelegate) {
 void BasePlatform::doFastLogin(LoginCallback resultDelegate) {
 	logIn(
 		{.ticketPage = Net::URL_FAST_LOGIN,
-			.fields = deviceFields(),
+			.fields = withDevice({}),
 			.accepted = [](const LoginResponseData& login) { PlatformUtil::znIosLogin(login.newUser, login.userId); }},
 		std::move(resultDelegate));
 }
 
-FormFields BasePlatform::deviceFields() {
+FormFields BasePlatform::withDevice(FormFields fields) {
 	const auto account = DaoManager::accountDao->getAccount();
-	FormFields fields{{"vendorId", account ? account->decryptedVendorId() : ""}, {"osType", PlatformUtil::OsType()}};
+	fields.emplace_back("vendorId", account ? account->decryptedVendorId() : "");
+	fields.emplace_back("osType", PlatformUtil::OsType());
 	if (ChannelUtil::isChannelZnAndroid()) fields.emplace_back("source", PlatformUtil::getSource());
 	return fields;
-}
-
-void BasePlatform::keepCredentials(const std::string& username, const std::string& password) {
-	auto account = DaoManager::accountDao->getAccount();
-	if (!account) return;
-	account->change(username, password);
-	DaoManager::accountDao->update(*account);
 }
 
 void BasePlatform::logIn(Credentials credentials, LoginCallback resultDelegate) {

@@ -56,10 +56,8 @@ protected:
 		std::function<void(const LoginResponseData&)> accepted = {};
 	};
 	void logIn(Credentials credentials, LoginCallback resultDelegate);
-	// The fields by which the server knows this device.
-	static engine::FormFields deviceFields();
-	// For the next start; what is empty stays as it was.
-	static void keepCredentials(const std::string& username, const std::string& password);
+	// These fields, and those by which the server knows this device.
+	static engine::FormFields withDevice(engine::FormFields fields);
 
 private:
 	engine::Routine logInStep(Credentials credentials, LoginCallback resultDelegate);

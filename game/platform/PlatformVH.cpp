@@ -1,17 +1,18 @@
 #include "game/platform/PlatformVH.h"
 
+#include "game/data/database/DaoManager.h"
+#include "game/data/device/AccountDao.h"
 #include "game/net/Net.h"
 #include "game/net/VHHttpRequest.h"
 #include "game/platform/PlatformUtil.h"
 
 void PlatformVH::doRegistAndLogin(LoginCallback resultDelegate, const std::string& username,
 	const std::string& password, const std::string& confirmPassword) {
-	FormFields fields{{"username", username}, {"password", password}, {"confirmPassword", confirmPassword}};
-	const FormFields device = deviceFields();
-	fields.insert(fields.end(), device.begin(), device.end());
 	logIn({.ticketPage = Net::URL_REGIST_LOGIN,
-			  .fields = std::move(fields),
-			  .accepted = [=](const LoginResponseData&) { keepCredentials(username, password); }},
+			  .fields =
+				  withDevice({{"username", username}, {"password", password}, {"confirmPassword", confirmPassword}}),
+			  .accepted =
+				  [=](const LoginResponseData&) { DaoManager::accountDao->changeCredentials(username, password); }},
 		std::move(resultDelegate));
 }
 
@@ -20,7 +21,8 @@ void PlatformVH::doLogin(
 	logIn({.ticketPage = Net::URL_LOGIN,
 			  .fields = {{"username", username}, {"password", password}, {"osType", PlatformUtil::OsType()}},
 			  .needsLoginCode = true,
-			  .accepted = [=](const LoginResponseData&) { keepCredentials(username, password); }},
+			  .accepted =
+				  [=](const LoginResponseData&) { DaoManager::accountDao->changeCredentials(username, password); }},
 		std::move(resultDelegate));
 }
 

@@ -2,12 +2,15 @@
 
 #include "game/app/MainController.h"
 #include "game/app/ScreenRoles.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/device/AccountDao.h"
 #include "game/net/Net.h"
 #include "game/net/VHHttpRequest.h"
 #include "game/platform/PlatformUtil.h"
 
 #include "engine/cipher/Digest.h"
 #include "engine/core/Clock.h"
+#include "engine/core/Log.h"
 #include "engine/core/Text.h"
 #include "engine/storage/Settings.h"
 
@@ -34,13 +37,21 @@ void PlatformZN::doSdkLogin(SdkAnswer answered) {
 	PlatformUtil::znSdkLogin(appCode(), loginKey, std::move(answered));
 }
 
+std::optional<std::string> PlatformZN::signedInUser(const std::string& sdkAnswer) {
+	const auto fields = engine::split(sdkAnswer, "|");
+	const std::string code = fields.size() > 1 ? fields[1] : "";
+	if (code == RESULT_SUCCESS) return fields[0];
+	engine::logWarning("the partner's SDK has not signed the player in: resultCode=" + code);
+	return std::nullopt;
+}
+
 void PlatformZN::loginWithCredentials(LoginCallback resultDelegate, const std::string&, const std::string& userId) {
 	logIn({.ticketPage = Net::URL_LOGIN_ZN_SDK,
 			  .fields = credentials(userId),
 			  .needsLoginCode = true,
 			  .accepted =
 				  [=](const LoginResponseData& login) {
-					  keepCredentials(userId, "");
+					  DaoManager::accountDao->changeCredentials(userId, "");
 					  PlatformUtil::znIosLogin(login.newUser, login.userId);
 				  }},
 		std::move(resultDelegate));
@@ -71,8 +82,5 @@ void PlatformZN::znSdkPayCallback(const std::string& result) {
 }
 
 FormFields PlatformZN::credentials(const std::string& userId) const {
-	FormFields fields{{"userId", userId}, {"loginKey", loginKey}};
-	const FormFields device = deviceFields();
-	fields.insert(fields.end(), device.begin(), device.end());
-	return fields;
+	return withDevice({{"userId", userId}, {"loginKey", loginKey}});
 }

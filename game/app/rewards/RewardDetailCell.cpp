@@ -111,6 +111,6 @@ void RewardDetailCell::clickDetail() {
 
 void RewardDetailCell::doShowFootBallerDetail() {
 	MainController& main = MainController::instance();
-	if (!main.popView(VHConstanString::VIEW_CHARACTOR_DETAIL)) return;
-	if (auto* detail = main.currentViewAs<FootballerDetailScreen>()) detail->preInit(0, linkId, false, false);
+	if (auto* detail = main.popViewAs<FootballerDetailScreen>(VHConstanString::VIEW_CHARACTOR_DETAIL))
+		detail->preInit(0, linkId, false, false);
 }

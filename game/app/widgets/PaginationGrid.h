@@ -38,6 +38,8 @@ public:
 
 	bool initComplete() const { return complete; }
 	const std::vector<Ref<Node>>& scrollCells() const { return cells; } // the live ones, first line first
+	template <class Cell>
+	std::vector<Cell*> cellsInSight() const; // those of them that show an item
 	float queryCellMoveX(const Node& cell) const;
 
 protected:
@@ -72,6 +74,14 @@ private:
 	bool isOnePage = true;   // all lines are live
 	bool complete = false;
 };
+
+template <class Cell>
+std::vector<Cell*> PaginationGrid::cellsInSight() const {
+	std::vector<Cell*> found;
+	for (const Ref<Node>& cell : cells)
+		if (cell && cell->isActive()) found.push_back(cell->get<Cell>());
+	return found;
+}
 
 template <class Cell, class Items, class Show>
 void PaginationGrid::fill(const std::string& layout, Items items, Show show) {

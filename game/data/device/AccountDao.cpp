@@ -15,3 +15,10 @@ void AccountDao::updatePlatform(const Account& account) const {
 	stored->userPlatform = account.userPlatform;
 	execute("update Account set userPlatform=?, checkSum=?", stored->userPlatform, stored->generateCheckSum());
 }
+
+void AccountDao::changeCredentials(const std::string& username, const std::string& password) const {
+	std::optional<Account> account = getAccount();
+	if (!account) return;
+	account->change(username, password);
+	update(*account);
+}

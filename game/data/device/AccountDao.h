@@ -8,4 +8,6 @@ public:
 	std::optional<Account> getAccount() const;
 	// `update` leaves the platform as it is.
 	void updatePlatform(const Account& account) const;
+	// How this device logs in from now on. An empty argument leaves what there is.
+	void changeCredentials(const std::string& username, const std::string& password) const;
 };

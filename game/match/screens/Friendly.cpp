@@ -80,8 +80,9 @@ const engine::DriveCommand result("result", [](engine::Driver&, engine::Words& w
 		reward.popu = 2;
 	}
 	MainController& main = MainController::instance();
-	if (!main.popView(VHConstanString::VIEW_GAME_RESULT)) throw engine::DriveError("the result doesn't open");
-	main.currentViewAs<GameResultView>()->response = answer;
+	auto* result = main.popViewAs<GameResultView>(VHConstanString::VIEW_GAME_RESULT);
+	if (!result) throw engine::DriveError("the result doesn't open");
+	result->response = answer;
 	return "ok";
 });
 

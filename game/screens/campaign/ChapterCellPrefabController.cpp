@@ -74,8 +74,8 @@ void ChapterCellPrefabController::showFinger(bool shows) {
 
 void ChapterCellPrefabController::openReward(int index) {
 	MainController& main = MainController::instance();
-	if (!main.popView(VHConstanString::VIEW_CHAPTER_REWARD, {this, &ChapterCellPrefabController::refreshCell})) return;
-	if (auto* dialog = main.currentViewAs<ChapterRewardView>()) {
+	if (auto* dialog = main.popViewAs<ChapterRewardView>(
+			VHConstanString::VIEW_CHAPTER_REWARD, {this, &ChapterCellPrefabController::refreshCell})) {
 		dialog->chapter = chapter;
 		dialog->rewardIndex = index;
 	}

@@ -1,17 +1,13 @@
 #include "game/screens/campaign/SweepResultView.h"
 
 #include "game/app/rewards/RewardDetailCell.h"
-#include "game/data/database/DaoManager.h"
-#include "game/data/player/TeamLevelDao.h"
-#include "game/data/player/UserDao.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/match/screens/result/RewardCells.h"
 
 void SweepResultView::onStart() {
-	if (const auto user = DaoManager::userDao->currentUser()) {
-		levelLabel->setText(std::to_string(user->level));
-		const auto level = DaoManager::teamLevelDao->getByLevel(user->level);
-		expBar->setValue(level && level->exp > 0 ? float(user->exp) / float(level->exp) : 0);
-	}
+	const User user = currentPlayer();
+	levelLabel->setText(std::to_string(user.level));
+	expBar->setValue(levelProgress(user));
 
 	RewardResultResponseData reward = responseData.data.rewardResult;
 	const auto gain = [](Label& label, std::int32_t amount) { label.setText("+" + std::to_string(amount)); };

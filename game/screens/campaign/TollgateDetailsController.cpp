@@ -9,7 +9,7 @@
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/UserDao.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/reward/RewardType.h"
@@ -35,14 +35,6 @@ std::int32_t ticketCount() {
 	return tickets ? tickets->count : 0;
 }
 
-User currentUser() {
-	return DaoManager::userDao->currentUser().value_or(User());
-}
-
-VipConfig allowances() {
-	return DaoManager::vipConfigDao->getByLevel(currentUser().vipLevel).value_or(VipConfig());
-}
-
 FormFields tollgateForm() {
 	return {{"tollgateId", std::to_string(SceneParameters::DETAIL_TOLLGATE_ID)}};
 }
@@ -66,7 +58,7 @@ void TollgateDetailsController::initView() {
 	reached.legendTollgate = tollgate;
 	startButton->setUsable(tollgate.has_value());
 	if (!tollgate) return;
-	showOpponent(currentUser());
+	showOpponent(currentPlayer());
 	showProgress();
 	showRewards();
 }
@@ -133,7 +125,7 @@ std::vector<RewardDetail> TollgateDetailsController::filterSingleReward(const st
 }
 
 TollgatePlays TollgateDetailsController::plays() const {
-	return {*tollgate, reached, DaoManager::gameDataDao->getGameData().value_or(GameData()), allowances()};
+	return {*tollgate, reached, DaoManager::gameDataDao->getGameData().value_or(GameData()), currentAllowances()};
 }
 
 void TollgateDetailsController::startPve() {
@@ -158,7 +150,7 @@ void TollgateDetailsController::play(Send send) {
 
 	if (main.dialog().isQuestionOpen()) main.dialog().clickCancel();
 	main.showConfirm(interfaceText("tollgate.buy.chance.pre") + ConfirmBaseView::cashSprite +
-			interfaceText("tollgate.buy.chance.pos", step->price, currentUser().vipLevel, today.purchasable),
+			interfaceText("tollgate.buy.chance.pos", step->price, currentPlayer().vipLevel, today.purchasable),
 		{this, "buy a play", [this, send, price = step->price] { (this->*send)(price); }});
 }
 
@@ -177,7 +169,7 @@ void TollgateDetailsController::started(const TollgateStartResponse& reply, std:
 		if (price)
 			PlatformServices::current().submitConsumptionRecord(
 				tollgate->getTollgateBuyCountName4TDGA(), 1, 1, 1, 1, *price);
-		readyToStartPve(reply.data.userLegendTollgateRecordId, currentUser(), *tollgate);
+		readyToStartPve(reply.data.userLegendTollgateRecordId, currentPlayer(), *tollgate);
 	} else if (!price)
 		SceneParameters::autoCloseGameReadView = true;
 	if (!price) main.hideLoadingView();
@@ -206,25 +198,25 @@ void TollgateDetailsController::swept(const TollgateSweepResponse& reply) {
 
 void TollgateDetailsController::showSweepResult(const TollgateSweepResponse& reply) {
 	MainController& main = MainController::instance();
-	if (!main.popView(VHConstanString::VIEW_SWEEP_RESULT)) return;
-	if (auto* result = main.currentViewAs<SweepResultView>()) result->responseData = reply;
+	if (auto* result = main.popViewAs<SweepResultView>(VHConstanString::VIEW_SWEEP_RESULT))
+		result->responseData = reply;
 }
 
 void TollgateDetailsController::showBuySweepPropDialog() {
 	MainController& main = MainController::instance();
-	if (!allowances().canBuySweep) {
+	if (!currentAllowances().canBuySweep) {
 		const auto needed = DaoManager::vipConfigDao->limitByCanBuySweep();
 		return main.showToastMessage(needed ? interfaceText("tollgate.sweep.prop.buy.limit", needed->level)
 											: interfaceText("tollgate.sweep.prop.none"));
 	}
-	if (!main.popView(VHConstanString::VIEW_POP_BUY, {this, &TollgateDetailsController::initView})) return;
-	if (auto* dialog = main.currentViewAs<PurchaseDialog>()) dialog->preinit4BuyProp(Prop::SWEEP_PROP_ID);
+	if (auto* dialog =
+			main.popViewAs<PurchaseDialog>(VHConstanString::VIEW_POP_BUY, {this, &TollgateDetailsController::initView}))
+		dialog->preinit4BuyProp(Prop::SWEEP_PROP_ID);
 }
 
 void TollgateDetailsController::clickAddCount() {
 	MainController& main = MainController::instance();
-	if (!main.popView(VHConstanString::VIEW_POP_BUY)) return;
-	if (auto* dialog = main.currentViewAs<PurchaseDialog>())
+	if (auto* dialog = main.popViewAs<PurchaseDialog>(VHConstanString::VIEW_POP_BUY))
 		dialog->preinit4BuyTollgateChance(
 			SceneParameters::DETAIL_TOLLGATE_ID, {this, &TollgateDetailsController::initView});
 }

@@ -176,10 +176,7 @@ void TeamFormationView::doRefreshTable(const std::string& teamPosition) {
 }
 
 std::vector<TeamFormationCell*> TeamFormationView::reserves() const {
-	std::vector<TeamFormationCell*> cells;
-	for (const Ref<Node>& cell : table->scrollCells())
-		if (cell && cell->isActive()) cells.push_back(cell->get<TeamFormationCell>());
-	return cells;
+	return table->cellsInSight<TeamFormationCell>();
 }
 
 // Gives a cell, a new one or one that is used again, its footballer.
@@ -251,19 +248,19 @@ void TeamFormationView::toUpdateSkillTwo() {
 }
 
 void TeamFormationView::doShowDetail() {
+	if (!currentFocus) return;
 	MainController& main = MainController::instance();
-	if (!currentFocus ||
-		!main.popView(VHConstanString::VIEW_CHARACTOR_DETAIL, {this, &TeamFormationView::refreshFootballers}))
-		return;
-	if (auto* detail = main.currentViewAs<FootballerDetailScreen>()) detail->preInit(currentFocus->id, 0, true, true);
+	if (auto* detail = main.popViewAs<FootballerDetailScreen>(
+			VHConstanString::VIEW_CHARACTOR_DETAIL, {this, &TeamFormationView::refreshFootballers}))
+		detail->preInit(currentFocus->id, 0, true, true);
 }
 
 void TeamFormationView::showSkill(int skillIndex) {
+	if (!currentFocus || currentFocus->getSkillLevelByIndex(skillIndex - 1) == 0) return;
 	MainController& main = MainController::instance();
-	if (!currentFocus || currentFocus->getSkillLevelByIndex(skillIndex - 1) == 0 ||
-		!main.popView(VHConstanString::VIEW_SKILL_DETAIL, {this, &TeamFormationView::refreshFootballers}))
-		return;
-	if (auto* detail = main.currentViewAs<SkillDetailScreen>()) detail->preInit(&*currentFocus, 0, skillIndex, true);
+	if (auto* detail = main.popViewAs<SkillDetailScreen>(
+			VHConstanString::VIEW_SKILL_DETAIL, {this, &TeamFormationView::refreshFootballers}))
+		detail->preInit(&*currentFocus, 0, skillIndex, true);
 }
 
 // Another screen has trained them, or used reserves up.

@@ -5,7 +5,7 @@
 #include "game/app/VHConstanString.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/UserDao.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FootballerSkillDao.h"
 #include "game/data/squad/UserFootballerDao.h"
@@ -27,8 +27,7 @@ void FootballerListController::onStart() {
 void FootballerListController::initView() {
 	currentUserFootballer = nullptr;
 	footballers = DaoManager::userFootballerDao->query4List();
-	const User user = DaoManager::userDao->currentUser().value_or(User());
-	cardsAmountLabel->setText(std::to_string(footballers.size()) + "/" + std::to_string(user.packageSize));
+	cardsAmountLabel->setText(std::to_string(footballers.size()) + "/" + std::to_string(currentPlayer().packageSize));
 	table->refreshTable(int(footballers.size()));
 }
 
@@ -61,8 +60,7 @@ void FootballerListController::refreshCell(int index, Node& cell) {
 }
 
 void FootballerListController::redrawCells() {
-	for (const Ref<Node>& cell : table->scrollCells())
-		if (cell->isActive()) cell->get<FootballerItemPrefab>()->initCell();
+	for (FootballerItemPrefab* cell : table->cellsInSight<FootballerItemPrefab>()) cell->initCell();
 }
 
 void FootballerListController::selectItem(FootballerItemPrefab& cell) {
@@ -96,8 +94,8 @@ void FootballerListController::showLock(std::int64_t id, bool lockStatus) {
 
 void FootballerListController::showDetail(std::int64_t id) {
 	MainController& main = MainController::instance();
-	if (!main.popView(VHConstanString::VIEW_CHARACTOR_DETAIL)) return;
-	if (auto* detail = main.currentViewAs<FootballerDetailScreen>()) detail->preInit(id, 0, true, true);
+	if (auto* detail = main.popViewAs<FootballerDetailScreen>(VHConstanString::VIEW_CHARACTOR_DETAIL))
+		detail->preInit(id, 0, true, true);
 }
 
 void FootballerListController::openFor(const std::string& viewName, std::int64_t& parameter, std::int64_t id) {

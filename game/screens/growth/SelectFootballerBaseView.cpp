@@ -1,7 +1,7 @@
 #include "game/screens/growth/SelectFootballerBaseView.h"
 
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/UserDao.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/UserFootballerDao.h"
 
 void SelectFootballerBaseView::onStart() {
@@ -20,8 +20,7 @@ Routine SelectFootballerBaseView::fill() {
 }
 
 std::vector<UserFootballerWithCard> SelectFootballerBaseView::getFootballers() {
-	return DaoManager::userFootballerDao->queryUpdateUserFootballers(
-		DaoManager::userDao->currentUser().value_or(User()).id);
+	return DaoManager::userFootballerDao->queryUpdateUserFootballers(currentPlayer().id);
 }
 
 void SelectFootballerBaseView::selectFootballerHandler(std::int64_t id) {

@@ -2,12 +2,11 @@
 
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/UserDao.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/UserFootballerDao.h"
 
 std::vector<UserFootballerWithCard> SelectFootballerView::getFootballers() {
-	return DaoManager::userFootballerDao->queryCanAwakeFootballers(
-		DaoManager::userDao->currentUser().value_or(User()).id);
+	return DaoManager::userFootballerDao->queryCanAwakeFootballers(currentPlayer().id);
 }
 
 void SelectFootballerView::selectFootballerHandler(std::int64_t id) {

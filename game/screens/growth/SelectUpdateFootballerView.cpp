@@ -2,12 +2,12 @@
 
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/UserDao.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/FootballerGrowth.h"
 #include "game/data/squad/UserFootballerDao.h"
 
 std::vector<UserFootballerWithCard> SelectUpdateFootballerView::getFootballers() {
-	const User user = DaoManager::userDao->currentUser().value_or(User());
+	const User user = currentPlayer();
 	return DaoManager::userFootballerDao->queryUpdateUfbsByUserIdAndFootballerLevel(
 		user.id, footballerLevelLimit(user.level));
 }

@@ -1,7 +1,7 @@
 #include "game/screens/growth/UpdateCardAttribute.h"
 
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/UserDao.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/LevelUpExpDao.h"
 
 #include "engine/core/Clock.h"
@@ -74,7 +74,7 @@ void UpdateCardAttribute::stopAnimation() {
 		faded->setAlpha(1);
 	xiaohaoCoin->setText(emptyTextString);
 	xiaohaoCoin->color = enough;
-	chiyouCoin->setText(std::to_string(DaoManager::userDao->currentUser().value_or(User()).gameCoin));
+	chiyouCoin->setText(std::to_string(currentPlayer().gameCoin));
 }
 
 void UpdateCardAttribute::updateAttribute(const FootballerGrowth& up, std::int64_t consumeGold, bool goldLimit) {

@@ -5,22 +5,14 @@
 #include "game/app/display/KapaiUtil.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/TeamLevelDao.h"
-#include "game/data/player/UserDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/Net.h"
 #include "game/net/VHHttpRequest.h"
 #include "game/screens/growth/FootballerListController.h"
 
 #include <limits>
-
-namespace {
-
-User currentUser() {
-	return DaoManager::userDao->currentUser().value_or(User());
-}
-
-} // namespace
 
 void UpdateController::onStart() {
 	table->initCellHandler = [this](int index) { return createCell(index); };
@@ -65,8 +57,7 @@ void UpdateController::refreshCell(int index, Node& cell) {
 }
 
 void UpdateController::redrawCells() {
-	for (const Ref<Node>& cell : table->scrollCells())
-		if (cell->isActive()) cell->get<ExpCardPrefab>()->initCell();
+	for (ExpCardPrefab* cell : table->cellsInSight<ExpCardPrefab>()) cell->initCell();
 }
 
 std::int64_t UpdateController::calculateEatenExps() const {
@@ -80,11 +71,11 @@ std::optional<FootballerGrowth> UpdateController::levelUpByCards() const {
 	const std::int64_t exp = calculateEatenExps();
 	if (!updateUserFootballerWithCard || exp <= 0) return std::nullopt;
 	const UserFootballerWithCard& target = *updateUserFootballerWithCard;
-	return growthBy(target, exp, levelCeiling(target, currentUser().level));
+	return growthBy(target, exp, levelCeiling(target, currentPlayer().level));
 }
 
 bool UpdateController::isAtTeamLimit() const {
-	return updateUserFootballerWithCard->level >= footballerLevelLimit(currentUser().level);
+	return updateUserFootballerWithCard->level >= footballerLevelLimit(currentPlayer().level);
 }
 
 bool UpdateController::checkMaxLevel() const {
@@ -103,7 +94,7 @@ bool UpdateController::mayChooseMore() {
 void UpdateController::showLevelLimit() {
 	const auto next =
 		DaoManager::teamLevelDao->getFirstByFootballerLevelLimit(std::int32_t(updateUserFootballerWithCard->level) + 1);
-	const std::int32_t level = next ? next->level : currentUser().level;
+	const std::int32_t level = next ? next->level : currentPlayer().level;
 	MainController::instance().showAlert(interfaceText("upgrade.levelLimitTip", level));
 }
 
@@ -112,7 +103,7 @@ void UpdateController::refreshLevelup() {
 	const bool rises = up && !updateUserFootballerWithCard->isMaxLevel();
 	peilianButton->setUsable(rises);
 	if (rises)
-		peilianTip->updateAttribute(*up, up->coins(), up->coins() < currentUser().gameCoin);
+		peilianTip->updateAttribute(*up, up->coins(), up->coins() < currentPlayer().gameCoin);
 	else
 		peilianTip->stopAnimation();
 }
@@ -156,7 +147,7 @@ void UpdateController::onCheckBoxValueChange() {
 void UpdateController::chooseMany() {
 	const UserFootballerWithCard& target = *updateUserFootballerWithCard;
 	const auto most =
-		growthBy(target, std::numeric_limits<std::int32_t>::max(), levelCeiling(target, currentUser().level));
+		growthBy(target, std::numeric_limits<std::int32_t>::max(), levelCeiling(target, currentPlayer().level));
 	std::int64_t room = (most ? most->exp : 0) - calculateEatenExps();
 	for (UserFootballer4Update& card : footballers) {
 		if (room <= 0) return;
@@ -171,7 +162,7 @@ void UpdateController::peilian() {
 	if (updateUserFootballerWithCard->isMaxLevel())
 		return main.showToastMessage(interfaceText("upgrade.partener.maxLevel"));
 	const auto up = levelUpByCards();
-	if (up && currentUser().gameCoin >= up->coins()) return toUpdate();
+	if (up && currentPlayer().gameCoin >= up->coins()) return toUpdate();
 	main.showToastMessage(interfaceText("upgrade.partener.coinNotEnough"));
 }
 
@@ -179,7 +170,7 @@ void UpdateController::toUpdate() {
 	std::string eatenCardIds;
 	for (const UserFootballer4Update& card : footballers)
 		if (card.selected) eatenCardIds += (eatenCardIds.empty() ? "" : ",") + std::to_string(card.ufbId);
-	preCapacity = currentUser().totalFightCapacity;
+	preCapacity = currentPlayer().totalFightCapacity;
 	VHHttpRequest<VhDataChangeResponse>(Net::URL_UPDATE_FOOTBALLER,
 		{{"updateUserFootballerId", std::to_string(updateUserFootballerWithCard->ufbId)},
 			{"eatenCardIds", eatenCardIds}},

@@ -81,20 +81,15 @@ void SettingView::bindingAccount() {
 		PlatformManager::getPlatformZN().doSdkLogin({this, &SettingView::bindZnAccountCallback});
 }
 
-// The partner's SDK answers with the user's id and a result code.
 void SettingView::bindZnAccountCallback(const std::string& callbackMsg) {
-	const auto fields = engine::split(callbackMsg, "|");
-	const std::string code = fields.size() > 1 ? fields[1] : "";
-	if (code != PlatformZN::RESULT_SUCCESS) return engine::logWarning("bindZnAccountCallback resultCode=" + code);
-	znUserId = fields[0];
+	const auto user = PlatformZN::signedInUser(callbackMsg);
+	if (!user) return;
+	znUserId = *user;
 	PlatformManager::getPlatformZN().bindZnAccount(znUserId, {this, &SettingView::znAccountBound});
 }
 
 void SettingView::znAccountBound() {
-	if (auto account = DaoManager::accountDao->getAccount()) {
-		account->change(znUserId, "");
-		DaoManager::accountDao->update(*account);
-	}
+	DaoManager::accountDao->changeCredentials(znUserId, "");
 	changeAccount();
 }
 

@@ -10,7 +10,7 @@
 #include "game/data/campaign/UserLegendChapterDao.h"
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/TeamLevelDao.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/social/NewsDao.h"
 #include "game/data/social/UserMailDao.h"
@@ -86,8 +86,7 @@ void WelcomeController::showHeader(const User& user) {
 	iconBgSprite->setSprite(user.iconBg);
 	iconSprite->setSprite(user.icon);
 	levelLabel->setText("LV" + toText(user.level));
-	const auto level = DaoManager::teamLevelDao->getByLevel(user.level);
-	expSlider->setValue(level && level->exp > 0 ? float(user.exp) / float(level->exp) : 0);
+	expSlider->setValue(levelProgress(user));
 	nameLabel->setText(user.teamName);
 	vipLevelLabel->setText(toText(user.vipLevel));
 	fightCapacityLabel->setText(toText(user.totalFightCapacity));
@@ -323,7 +322,7 @@ void WelcomeController::_closeFormation() {
 // A lost match has suggested to look at the formation.
 Routine WelcomeController::showFormation() {
 	co_await seconds(0.2);
-	MainController::instance().popView(VHConstanString::VIEW_TEAM_FORMATION);
+	clickFormation();
 }
 
 void WelcomeController::clickCose() {

@@ -39,9 +39,6 @@ void BindingAccountView::bound(const VHResponse& answer, const std::string& user
 	if (!answer.success) return engine::logWarning("binding account error : " + answer.message);
 	engine::logInfo("binding account success");
 	MainController::instance().showToastMessage(answer.message);
-	if (auto account = DaoManager::accountDao->getAccount()) {
-		account->change(username, password);
-		DaoManager::accountDao->update(*account);
-	}
+	DaoManager::accountDao->changeCredentials(username, password);
 	_clickClose();
 }

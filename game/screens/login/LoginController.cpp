@@ -173,11 +173,10 @@ void LoginController::handleLoginResult(const LoginResult& result) {
 }
 
 void LoginController::znSdkLoginCallback(const std::string& callbackMsg) {
-	const auto fields = engine::split(callbackMsg, "|");
-	const std::string resultCode = fields.size() > 1 ? fields[1] : "";
-	if (resultCode != PlatformZN::RESULT_SUCCESS) return engine::logWarning("znSdkLoginCallback resultCode=" + resultCode);
+	const auto user = PlatformZN::signedInUser(callbackMsg);
+	if (!user) return;
 	MainController::instance().showLoadingView();
-	PlatformManager::getPlatformZN().loginWithCredentials({this, &LoginController::loggedIn}, "username", fields[0]);
+	PlatformManager::getPlatformZN().loginWithCredentials({this, &LoginController::loggedIn}, "username", *user);
 }
 
 void LoginController::gotoVHAccountPanel() {

@@ -62,10 +62,9 @@ void VHAccountController::passwordChanged(
 	const VHResponse& answer, const std::string& username, const std::string& newPassword) {
 	MainController::instance().showToastMessage(answer.message);
 	if (!answer.success) return engine::logWarning("error:" + answer.message);
-	auto account = DaoManager::accountDao->getAccount();
-	if (!account || account->username.empty() || account->decryptedUsername() != username) return;
-	account->change(username, newPassword);
-	DaoManager::accountDao->update(*account);
+	const auto account = DaoManager::accountDao->getAccount();
+	if (account && account->decryptedUsername() == username)
+		DaoManager::accountDao->changeCredentials(username, newPassword);
 }
 
 // From now on this device plays without an account of the game's own again.

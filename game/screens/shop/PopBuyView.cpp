@@ -4,8 +4,7 @@
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/UserDao.h"
-#include "game/data/player/VipConfigDao.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/reports/MyTDGAItem.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/shop/CashShopItemDao.h"
@@ -16,18 +15,6 @@
 
 #include <algorithm>
 #include <limits>
-
-namespace {
-
-User currentUser() {
-	return DaoManager::userDao->currentUser().value_or(User());
-}
-
-VipConfig currentVip() {
-	return DaoManager::vipConfigDao->getByLevel(currentUser().vipLevel).value_or(VipConfig());
-}
-
-} // namespace
 
 void PopBuyView::preinit4BuyProp(std::int64_t propId) {
 	const Prop prop = DaoManager::propDao->getById(propId).value_or(Prop());
@@ -54,7 +41,7 @@ void PopBuyView::preinit4BuyTollgateChance(std::int64_t tollgateId, Handler<> bo
 		.title = interfaceText("prop.buy.challenge.once"),
 		.ladder = BuyTimesCost::getBuyTimesCostTypeByTollgateType(tollgate.type).value_or(""),
 		.bought = record ? record->todayBuyedTimes : 0,
-		.dailyLimit = currentVip().getMaxBuyCountByTollgateType(tollgate.type),
+		.dailyLimit = currentAllowances().getMaxBuyCountByTollgateType(tollgate.type),
 		.url = Net::URL_BUY_TOLLGATE_CHALLENGE_CHANCE,
 		.fields = {{"tollgateId", std::to_string(tollgateId)}},
 		.spentOn = tollgate.getTollgateBuyCountName4TDGA(),
@@ -68,8 +55,8 @@ void PopBuyView::preinit4BuyTrainChance(Handler<> bought) {
 	begin({
 		.title = interfaceText("prop.buy.train.once"),
 		.ladder = BuyTimesCost::TRAIN_TYPE,
-		.bought = currentUser().todayBuyTrainCount,
-		.dailyLimit = currentVip().trainTimes,
+		.bought = currentPlayer().todayBuyTrainCount,
+		.dailyLimit = currentAllowances().trainTimes,
 		.url = Net::URL_ADD_TRAIN_COUNT,
 		.spentOn = "购买额外训练次数",
 	});
@@ -81,7 +68,7 @@ void PopBuyView::preinit4BuyArenaChance(const UserArenaWithRank& userArena, Hand
 		.title = interfaceText("prop.buy.arena.once"),
 		.ladder = BuyTimesCost::ARENA_TYPE,
 		.bought = userArena.challengeBuyTimes,
-		.dailyLimit = currentVip().pvpArenaBuyTimes,
+		.dailyLimit = currentAllowances().pvpArenaBuyTimes,
 		.url = Net::URL_ARENA_BUY_CHANCE,
 		.countField = "times",
 		.isArena = true,
@@ -94,8 +81,8 @@ void PopBuyView::preinit4BuyConsortiumTaskTimes(Handler<> bought) {
 	begin({
 		.title = interfaceText("prop.buy.consortium.task.once"),
 		.ladder = BuyTimesCost::CONSORTIUM_TASK,
-		.bought = currentUser().todayConsortiumTaskBuyTimes,
-		.dailyLimit = currentVip().consortiumTaskBuyTimes,
+		.bought = currentPlayer().todayConsortiumTaskBuyTimes,
+		.dailyLimit = currentAllowances().consortiumTaskBuyTimes,
 		.url = Net::URL_BUY_CONSORTIUM_TASK,
 		.spentOn = MyTDGAItem::BUY_CONSORTIUM_TASK_COUNT,
 	});
@@ -103,7 +90,7 @@ void PopBuyView::preinit4BuyConsortiumTaskTimes(Handler<> bought) {
 
 void PopBuyView::begin(Offer newOffer) {
 	offer = std::move(newOffer);
-	user = currentUser();
+	user = currentPlayer();
 	amount = 0;
 	totalPrice = 0;
 	maxBuyCount = offer.dailyLimit ? std::max(*offer.dailyLimit - offer.bought, 0) : std::numeric_limits<int>::max();

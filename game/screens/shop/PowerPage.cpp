@@ -2,8 +2,7 @@
 
 #include "game/app/display/ColorUtils.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/UserDao.h"
-#include "game/data/player/VipConfigDao.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/texts/LocalizationUtil.h"
@@ -18,14 +17,12 @@ void PowerPage::showDrink() {
 	owned = userProp ? userProp->count : 0;
 	todayBuyedTimes = userProp ? userProp->getTodayBuyedTimes() : 0;
 
-	const User user = DaoManager::userDao->currentUser().value_or(User());
-	const VipConfig vip = DaoManager::vipConfigDao->getByLevel(user.vipLevel).value_or(VipConfig());
-	remainBuyTimes = vip.getPropBuyCountByType(prop.type) - todayBuyedTimes;
+	remainBuyTimes = currentAllowances().getPropBuyCountByType(prop.type) - todayBuyedTimes;
 
 	icon->setSprite("prop_" + std::to_string(prop.iconId));
 	count->setText(std::to_string(owned));
 	count->color = owned != 0 ? ColorUtils::colorGreen : ColorUtils::colorRed;
-	vipBuyTimesLabel->setText(interfaceText("buy.power.remain.times", user.vipLevel, remainBuyTimes));
+	vipBuyTimesLabel->setText(interfaceText("buy.power.remain.times", currentPlayer().vipLevel, remainBuyTimes));
 }
 
 std::string PowerPage::powerName() const {

@@ -112,8 +112,8 @@ Routine GameResultView::showOutcome(Outcome outcome, Routine then) {
 void GameResultView::showEvent(const std::optional<DataChangeResponseData>& change) {
 	if (!change || !change->add || !change->add->userEvents || change->add->userEvents->empty()) return;
 	MainController& main = MainController::instance();
-	if (!main.popView(VHConstanString::VIEW_EVENT_TRIGGER_VIEW)) return;
-	if (auto* screen = main.currentViewAs<EventTriggerScreen>()) screen->showEvent(change->add->userEvents->front());
+	if (auto* screen = main.popViewAs<EventTriggerScreen>(VHConstanString::VIEW_EVENT_TRIGGER_VIEW))
+		screen->showEvent(change->add->userEvents->front());
 }
 
 static bool isAbandoned(const std::string& finishType) {
