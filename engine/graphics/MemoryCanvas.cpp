@@ -1,6 +1,7 @@
 #include "engine/graphics/PixelCanvas.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 
 // The painter for pictures that nobody sees in a window: tests, saved pictures, and machines without a graphics device.
@@ -10,132 +11,225 @@ namespace engine {
 
 namespace {
 
-// A pixel's four channels are handled in two pairs, each channel with 8 bits of room above it.
-constexpr std::uint32_t pair = 0x00FF00FF;
+// The four channels of a pixel, each with 8 bits of room above it: one multiplication serves them all.
+using Channels = std::uint64_t;
 
-std::uint32_t mixed(std::uint32_t from, std::uint32_t to, std::uint32_t part) { // part: 0..256
-	const std::uint32_t rest = 256 - part;
-	const std::uint32_t even = ((from & pair) * rest + (to & pair) * part) >> 8 & pair;
-	const std::uint32_t odd = ((from >> 8 & pair) * rest + (to >> 8 & pair) * part) & ~pair;
-	return even | odd;
+inline Channels channelsOf(std::uint32_t pixel) {
+	return (pixel & 0x00FF00FF) | Channels(pixel >> 8 & 0x00FF00FF) << 32; // red, blue, green, alpha
 }
 
-std::uint32_t scaled(std::uint32_t pixel, std::uint32_t part) { // part: 0..256
-	return ((pixel & pair) * part >> 8 & pair) | ((pixel >> 8 & pair) * part & ~pair);
+inline std::uint32_t pixelOf(Channels channels) {
+	return std::uint32_t(channels) | std::uint32_t(channels >> 32) << 8;
 }
 
-// The four texels around the place, by their distance.
-std::uint32_t smoothed(const Pixels& texture, float u, float v) {
-	const int x = int(std::floor(u * 256)) - 128, y = int(std::floor(v * 256)) - 128;
-	const int left = std::clamp(x >> 8, 0, texture.width - 1), right = std::min(left + 1, texture.width - 1);
-	const int top = std::clamp(y >> 8, 0, texture.height - 1), bottom = std::min(top + 1, texture.height - 1);
-	const std::uint32_t across = std::uint32_t(x) & 255, down = std::uint32_t(y) & 255;
-	const std::uint32_t *upper = texture.row(top), *lower = texture.row(bottom);
-	const bool alike = upper[left] == upper[right] && upper[left] == lower[left] && upper[left] == lower[right];
-	if (alike || (!across && !down)) return upper[left]; // as in most of a flat picture
-	return mixed(mixed(upper[left], upper[right], across), mixed(lower[left], lower[right], across), down);
+// Back to 8 bits a channel, after they were multiplied by 256 in all.
+inline Channels rounded(Channels channels) {
+	return (channels + 0x0080008000800080) >> 8 & 0x00FF00FF00FF00FF;
+}
+
+inline bool isOpaque(Channels pixel) {
+	return pixel >> 48 == 255;
 }
 
 // Lays a pixel over what is there.
-void cover(std::uint32_t& below, std::uint32_t pixel) {
-	const std::uint32_t covered = pixel >> 24;
-	if (covered == 255)
-		below = pixel;
+inline void cover(std::uint32_t& below, Channels pixel) {
+	const auto covered = std::uint32_t(pixel >> 48);
+	if (isOpaque(pixel))
+		below = pixelOf(pixel);
 	else if (pixel)
-		below = pixel + scaled(below, 256 - covered - (covered >> 7));
+		below = pixelOf(pixel + rounded(channelsOf(below) * (256 - covered - (covered >> 7))));
 }
 
-// One edge of a triangle: a place is inside where the function is not negative. Of two triangles that share an edge,
-// one takes the pixels on it.
-struct Edge {
-	std::int64_t x, y, constant;
+// The texel and its neighbours to the right and below, by the distance of the place from them (0..255).
+inline Channels smoothed(const std::uint32_t* texel, int width, std::uint32_t across, std::uint32_t down) {
+	const std::uint32_t* lower = texel + width;
+	const std::uint32_t alike = texel[0];
+	if (texel[1] == alike && lower[0] == alike && lower[1] == alike)
+		return channelsOf(alike); // as in most of a flat picture
+	const std::uint32_t both = across * down >> 8;
+	return rounded(channelsOf(texel[0]) * (256 - across - down + both) + channelsOf(texel[1]) * (across - both) +
+		channelsOf(lower[0]) * (down - both) + channelsOf(lower[1]) * both);
+}
 
-	Edge(std::int64_t fromX, std::int64_t fromY, std::int64_t toX, std::int64_t toY)
-		: x(fromY - toY), y(toX - fromX), constant(-(x * fromX + y * fromY)) {
-		const bool takesItsPixels = x > 0 || (x == 0 && y > 0);
-		if (!takesItsPixels) --constant;
+// A colour that a picture is drawn with: what stays of each channel, 0 to 256.
+struct Tint {
+	std::uint32_t red, green, blue, alpha;
+
+	Channels operator()(Channels pixel) const {
+		if (red == alpha && green == alpha && blue == alpha) return alpha == 256 ? pixel : rounded(pixel * alpha);
+		return rounded((pixel & 255) * red | (pixel >> 16 & 255) * blue << 16 | (pixel >> 32 & 255) * green << 32 |
+			(pixel >> 48) * alpha << 48);
 	}
-	// Narrows a row to the pixels inside.
-	void narrow(std::int64_t row, std::int64_t& first, std::int64_t& last) const {
-		// The function at the middle of pixel n is step * n + start.
-		const std::int64_t step = x * 16, start = x * 8 + y * row + constant;
-		const auto floored = [](std::int64_t a, std::int64_t b) { return a / b - (a % b != 0 && (a < 0) != (b < 0)); };
+};
+
+// How a value of a triangle's corners changes from pixel to pixel.
+struct Slope {
+	double start, right, down;
+	double at(double x, double y) const { return start + right * x + down * y; }
+	bool isLevel() const { return right == 0 && down == 0; }
+};
+
+// The texels that a row of pixels passes in one direction, in 65536ths. It never leaves the texture.
+struct Way {
+	int place, step;
+
+	Way(const Slope& slope, double x, double y, int pixels, int texels) {
+		const auto at = [&](double middle) {
+			return int(std::clamp((middle - 0.5) * 256 + 0.5, 0.0, double(texels - 1) * 256 - 1)) * 256;
+		};
+		const double from = slope.at(x, y);
+		place = at(from);
+		step = pixels > 1 ? (at(from + slope.right * (pixels - 1)) - place) / (pixels - 1) : 0;
+	}
+	int texel() const { return place >> 16; }
+	std::uint32_t beyond() const { return std::uint32_t(place) >> 8 & 255; }
+};
+
+// One edge of a triangle, followed from row to row. Where two triangles share an edge, one takes the pixels on it.
+class Edge {
+public:
+	// From one corner to the next, in sixteenths of a pixel; the inside lies on the left.
+	Edge(std::int64_t fromX, std::int64_t fromY, std::int64_t toX, std::int64_t toY, int row) {
+		// A function that is nowhere negative inside; its value at the middle of pixel n is `start` + n * `step`.
+		const std::int64_t x = fromY - toY, y = toX - fromX;
+		const bool takesItsPixels = x > 0 || (x == 0 && y > 0);
+		const std::int64_t start = x * (8 - fromX) + y * (std::int64_t(row) * 16 + 8 - fromY) - !takesItsPixels;
+		step = x * 16;
+		size = std::max<std::int64_t>(std::abs(step), 1);
+		divide(start, whole, rest);
+		divide(y * 16, wholeOfRow, restOfRow);
+	}
+
+	// Narrows the row to the pixels inside.
+	void narrow(std::int64_t& first, std::int64_t& last) const {
 		if (step > 0)
-			first = std::max(first, -floored(start, step));
+			first = std::max(first, -whole);
 		else if (step < 0)
-			last = std::min(last, floored(start, -step));
-		else if (start < 0)
+			last = std::min(last, whole);
+		else if (whole < 0)
 			last = first - 1;
 	}
+	void nextRow() {
+		whole += wholeOfRow;
+		rest += restOfRow;
+		if (rest < size) return;
+		rest -= size;
+		++whole;
+	}
+
+private:
+	void divide(std::int64_t value, std::int64_t& quotient, std::int64_t& remainder) const {
+		quotient = value / size;
+		remainder = value % size;
+		if (remainder >= 0) return;
+		remainder += size;
+		--quotient;
+	}
+
+	std::int64_t step, size;
+	std::int64_t whole, rest;           // the function at the row's pixel 0, divided by `size`
+	std::int64_t wholeOfRow, restOfRow; // what each row adds
 };
 
 } // namespace
 
-void MemoryCanvas::paint(const Atlas::Page& page, std::span<const Point> points, std::span<const int> indices) {
-	for (std::size_t i = 0; i + 2 < indices.size(); i += 3)
-		triangle(page.pixels, points[indices[i]], points[indices[i + 1]], points[indices[i + 2]]);
-}
+// A triangle of a picture on its way to the pixels, row by row.
+class MemoryCanvas::Triangle {
+public:
+	// The corners stand in the order that leaves the inside on their left.
+	Triangle(const Pixels& texture, const Point& a, const Point& b, const Point& c)
+		: texture(texture), corners{&a, &b, &c}, u(slope(&Point::u)), v(slope(&Point::v)), red(slope(&Point::r)),
+		  green(slope(&Point::g)), blue(slope(&Point::b)), alpha(slope(&Point::a)),
+		  hasOneTint(red.isLevel() && green.isLevel() && blue.isLevel() && alpha.isLevel()), tint(tintAt(0, 0)) {}
 
-void MemoryCanvas::triangle(const Pixels& texture, const Point& a, const Point& second, const Point& third) {
-	const auto sixteenths = [](float value) { return std::int64_t(std::lround(std::clamp(value, -1e5f, 1e5f) * 16)); };
-	const auto area = [&](const Point& b, const Point& c) {
-		return (sixteenths(b.x) - sixteenths(a.x)) * (sixteenths(c.y) - sixteenths(a.y)) -
-			(sixteenths(b.y) - sixteenths(a.y)) * (sixteenths(c.x) - sixteenths(a.x));
-	};
-	if (area(second, third) == 0) return;
-	const bool turned = area(second, third) < 0;
-	const Point &b = turned ? third : second, &c = turned ? second : third;
-	const auto edge = [&](const Point& from, const Point& to) {
-		return Edge(sixteenths(from.x), sixteenths(from.y), sixteenths(to.x), sixteenths(to.y));
-	};
-	const Edge edges[] = {edge(a, b), edge(b, c), edge(c, a)};
+	void paint(Pixels& target, const Area& clip) const {
+		const auto& [a, b, c] = corners;
+		const auto [left, right] = std::minmax({a->x, b->x, c->x});
+		const auto [top, bottom] = std::minmax({a->y, b->y, c->y});
+		if (right < float(clip.left) || left > float(clip.right)) return;
+		const int firstRow = std::max(clip.top, int(std::floor(std::clamp(top, -1e5f, 1e5f))));
+		const int lastRow = std::min(clip.bottom - 1, int(std::ceil(std::clamp(bottom, -1e5f, 1e5f))));
+		Edge edges[] = {edge(*a, *b, firstRow), edge(*b, *c, firstRow), edge(*c, *a, firstRow)};
+		for (int y = firstRow; y <= lastRow; ++y) {
+			std::int64_t first = clip.left, last = clip.right - 1;
+			for (Edge& side : edges) {
+				side.narrow(first, last);
+				side.nextRow();
+			}
+			if (first <= last)
+				paintRow(target.row(y) + first, int(last - first) + 1, double(first) + 0.5 - a->x, y + 0.5 - a->y);
+		}
+	}
 
-	// How each value changes from pixel to pixel.
-	const float extent = (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
-	if (extent == 0) return;
-	struct Slope {
-		float start, right, down;
-		float at(float x, float y) const { return start + right * x + down * y; }
-	};
-	const auto slope = [&](float Point::*value) {
-		const float ab = b.*value - a.*value, ac = c.*value - a.*value;
-		const float right = (ab * (c.y - a.y) - ac * (b.y - a.y)) / extent;
-		const float down = (ac * (b.x - a.x) - ab * (c.x - a.x)) / extent;
-		return Slope{a.*value, right, down};
-	};
-	const Slope u = slope(&Point::u), v = slope(&Point::v);
-	const Slope red = slope(&Point::r), green = slope(&Point::g), blue = slope(&Point::b), alpha = slope(&Point::a);
-	const bool plain = a.r == a.a && a.g == a.a && a.b == a.a && b.r == a.a && b.g == a.a && b.b == a.a && b.a == a.a &&
-		c.r == a.a && c.g == a.a && c.b == a.a && c.a == a.a;
-	const auto plainPart = std::uint32_t(std::lround(a.a * 256 / 255));
-	const auto pixelAt = [&](float right, float down) {
-		const std::uint32_t pixel = smoothed(texture, u.at(right, down), v.at(right, down));
-		if (plain) return plainPart == 256 ? pixel : scaled(pixel, plainPart);
-		const auto tinted = [&](const Slope& color, int shift) {
-			const float part = std::clamp(color.at(right, down), 0.f, 255.f) / 255;
-			return std::uint32_t(float(pixel >> shift & 255) * part + 0.5f) << shift;
+private:
+	static Edge edge(const Point& from, const Point& to, int row) {
+		const auto sixteenths = [](float value) { return std::lround(std::clamp(value, -1e5f, 1e5f) * 16); };
+		return {sixteenths(from.x), sixteenths(from.y), sixteenths(to.x), sixteenths(to.y), row};
+	}
+
+	// From the first corner.
+	Slope slope(float Point::*value) const {
+		const Point &a = *corners[0], &b = *corners[1], &c = *corners[2];
+		const double abX = b.x - a.x, abY = b.y - a.y, acX = c.x - a.x, acY = c.y - a.y;
+		const double ab = b.*value - a.*value, ac = c.*value - a.*value;
+		if (ab == 0 && ac == 0) return {a.*value, 0, 0};
+		const double extent = abX * acY - abY * acX;
+		return {a.*value, (ab * acY - ac * abY) / extent, (ac * abX - ab * acX) / extent};
+	}
+
+	Tint tintAt(double x, double y) const {
+		const auto part = [&](const Slope& color) {
+			return std::uint32_t(std::clamp(color.at(x, y), 0.0, 255.0) * 256 / 255 + 0.5);
 		};
-		return tinted(red, 0) | tinted(green, 8) | tinted(blue, 16) | tinted(alpha, 24);
-	};
-	// Large surfaces have one colour and no picture: theirs is worked out once.
-	const auto isEven = [](const Slope& value) { return value.right == 0 && value.down == 0; };
-	const bool even = isEven(u) && isEven(v) && isEven(red) && isEven(green) && isEven(blue) && isEven(alpha);
-	const std::uint32_t everywhere = even ? pixelAt(0, 0) : 0;
+		return {part(red), part(green), part(blue), part(alpha)};
+	}
 
-	const float highest = std::min({a.y, b.y, c.y}), lowest = std::max({a.y, b.y, c.y});
-	const int firstRow = std::max(clip().top, int(std::floor(std::clamp(highest, -1e5f, 1e5f))));
-	const int lastRow = std::min(clip().bottom - 1, int(std::ceil(std::clamp(lowest, -1e5f, 1e5f))));
-	for (int y = firstRow; y <= lastRow; ++y) {
-		std::int64_t first = clip().left, last = clip().right - 1;
-		for (const Edge& side : edges) side.narrow(std::int64_t(y) * 16 + 8, first, last);
-		std::uint32_t* row = target.row(y);
-		const float down = float(y) + 0.5f - a.y;
-		if (even && everywhere >> 24 == 255 && first <= last)
-			std::fill(row + first, row + last + 1, everywhere);
-		else if (even)
-			for (std::int64_t x = first; x <= last; ++x) cover(row[x], everywhere);
+	void paintRow(std::uint32_t* row, int count, double x, double y) const {
+		const Way across(u, x, y, count, texture.width), down(v, x, y, count, texture.height);
+		const std::uint32_t* texel = texture.row(down.texel()) + across.texel();
+		const bool isStraight = across.step == 65536 && down.step == 0 && !across.beyond() && !down.beyond();
+		if (!hasOneTint)
+			paintTexels(row, count, across, down, [&](int i) { return tintAt(x + i, y); });
+		else if (across.step == 0 && down.step == 0) // most large surfaces
+			fill(row, count, tint(smoothed(texel, texture.width, across.beyond(), down.beyond())));
+		else if (isStraight) // most pictures
+			for (int i = 0; i < count; ++i) cover(row[i], tint(channelsOf(texel[i])));
 		else
-			for (std::int64_t x = first; x <= last; ++x) cover(row[x], pixelAt(float(x) + 0.5f - a.x, down));
+			paintTexels(row, count, across, down, [this](int) { return tint; });
+	}
+
+	static void fill(std::uint32_t* row, int count, Channels pixel) {
+		if (isOpaque(pixel))
+			std::fill_n(row, count, pixelOf(pixel));
+		else
+			for (int i = 0; i < count; ++i) cover(row[i], pixel);
+	}
+
+	template <class TintOf>
+	void paintTexels(std::uint32_t* row, int count, Way across, Way down, TintOf&& tintOf) const {
+		for (int i = 0; i < count; ++i) {
+			const std::uint32_t* texel = texture.row(down.texel()) + across.texel();
+			cover(row[i], tintOf(i)(smoothed(texel, texture.width, across.beyond(), down.beyond())));
+			across.place += across.step;
+			down.place += down.step;
+		}
+	}
+
+	const Pixels& texture;
+	const std::array<const Point*, 3> corners;
+	const Slope u, v, red, green, blue, alpha;
+	const bool hasOneTint;
+	const Tint tint; // of the first corner
+};
+
+void MemoryCanvas::paint(const Atlas::Page& page, std::span<const Point> points, std::span<const int> indices) {
+	for (std::size_t i = 0; i + 2 < indices.size(); i += 3) {
+		const Point &a = points[indices[i]], &b = points[indices[i + 1]], &c = points[indices[i + 2]];
+		const float extent = (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
+		if (extent > 0)
+			Triangle(page.pixels, a, b, c).paint(target, clip());
+		else if (extent < 0)
+			Triangle(page.pixels, a, c, b).paint(target, clip());
 	}
 }
 

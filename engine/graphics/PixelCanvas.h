@@ -51,7 +51,7 @@ protected:
 	void paint(const Atlas::Page& page, std::span<const Point> points, std::span<const int> indices) override;
 
 private:
-	void triangle(const Pixels& texture, const Point& a, const Point& b, const Point& c);
+	class Triangle;
 	Pixels& target;
 };
 

@@ -37,7 +37,9 @@ struct Screen::Parts {
 	int height; // in pixels
 	std::unique_ptr<SDL_Window, CloseWindow> window;
 	std::unique_ptr<SDL_Renderer, CloseWindow> renderer;
-	std::shared_ptr<DeviceCanvas::Pages> pages; // none where the device can't draw for us
+	std::shared_ptr<DeviceCanvas::Pages> pages;             // none where the device can't draw for us
+	Pixels painted;                                         // the last picture that was made without it
+	std::unique_ptr<SDL_Texture, CloseWindow> shownPicture; // the same in the window
 
 	float pixelsPerUnit() const { return float(height) / Screen::height; }
 
@@ -83,11 +85,15 @@ struct Screen::Parts {
 		canvas.finish();
 	}
 
-	Pixels paint(Rect view) const {
-		Pixels picture(width, height, background);
-		MemoryCanvas canvas(picture, pixelsPerUnit());
+	const Pixels& paint(Rect view) {
+		if (painted.width != width || painted.height != height) {
+			painted = Pixels(width, height);
+			shownPicture.reset();
+		}
+		std::ranges::fill(painted.data, background);
+		MemoryCanvas canvas(painted, pixelsPerUnit());
 		drawScene(canvas, view);
-		return picture;
+		return painted;
 	}
 
 	// What the device has drawn; empty where it doesn't tell.
@@ -99,16 +105,18 @@ struct Screen::Parts {
 	}
 
 	void showPainted(const Pixels& picture) {
-		const std::unique_ptr<SDL_Texture, CloseWindow> texture(SDL_CreateTexture(
-			renderer.get(), SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, picture.width, picture.height));
-		if (!texture) return;
-		SDL_UpdateTexture(texture.get(), nullptr, picture.data.data(), picture.width * 4);
-		SDL_RenderCopy(renderer.get(), texture.get(), nullptr, nullptr);
+		if (!shownPicture)
+			shownPicture.reset(SDL_CreateTexture(
+				renderer.get(), SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STREAMING, picture.width, picture.height));
+		if (!shownPicture) return;
+		SDL_UpdateTexture(shownPicture.get(), nullptr, picture.data.data(), picture.width * 4);
+		SDL_RenderCopy(renderer.get(), shownPicture.get(), nullptr, nullptr);
 	}
 };
 
 Screen::Screen(Stage&, const Options& options)
-	: parts(new Parts{std::max(1, options.width), std::max(1, options.height), nullptr, nullptr, nullptr}) {
+	: parts(
+		  new Parts{std::max(1, options.width), std::max(1, options.height), nullptr, nullptr, nullptr, {}, nullptr}) {
 	if (shown) throw std::logic_error("There is a screen already.");
 	if (options.window) parts->open(options);
 	shown = this;
@@ -213,8 +221,10 @@ bool Screen::pollEvents() {
 	for (SDL_Event event; SDL_PollEvent(&event);) {
 		if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) parts->measure();
 		// The device has lost what it was given.
-		if ((event.type == SDL_RENDER_DEVICE_RESET || event.type == SDL_RENDER_TARGETS_RESET) && parts->pages)
-			parts->pages = DeviceCanvas::pagesOn(parts->renderer.get());
+		if (event.type == SDL_RENDER_DEVICE_RESET || event.type == SDL_RENDER_TARGETS_RESET) {
+			parts->shownPicture.reset();
+			if (parts->pages) parts->pages = DeviceCanvas::pagesOn(parts->renderer.get());
+		}
 		if (!handleWindowEvent(event, {float(width), float(height)}, toUnits)) return false;
 	}
 	followTextInput();

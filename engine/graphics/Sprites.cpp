@@ -1,173 +1,35 @@
 #include "engine/graphics/Sprites.h"
 
 #include "engine/core/Log.h"
+#include "engine/core/Numbers.h"
 #include "engine/core/Resources.h"
-#include "engine/graphics/PixelCanvas.h"
+#include "engine/core/Text.h"
 #include "engine/graphics/Texture.h"
-
-#include <pugixml.hpp>
+#include "engine/graphics/TextureKinds.h"
 
 #include <algorithm>
-#include <cmath>
 #include <cstdlib>
 #include <filesystem>
 #include <map>
 #include <set>
-#include <sstream>
 #include <unordered_map>
 
 namespace engine {
 
 namespace {
 
-// A drawing, made anew for each scale.
-class SvgTexture : public Texture {
-public:
-	static TextureRef read(const std::string& text, Borders borders) {
-		pugi::xml_document drawing;
-		if (!drawing.load_string(text.c_str())) return nullptr;
-		const pugi::xml_node root = drawing.child("svg");
-		const Vec2 size{root.attribute("width").as_float(), root.attribute("height").as_float()};
-		if (size.x < 1 || size.y < 1) return nullptr;
-		return std::make_shared<SvgTexture>(text, size, borders);
-	}
-	SvgTexture(std::string text, Vec2 size, Borders borders) : Texture(size, borders), text(std::move(text)) {}
-
-	// The drawing's own frame is widened to whole pixels, for the reader of such files knows no other sizes.
-	Pixels render(float scale) const override {
-		pugi::xml_document drawing;
-		drawing.load_string(text.c_str());
-		pugi::xml_node root = drawing.child("svg");
-		float view[4] = {0, 0, size().x, size().y};
-		std::istringstream given(root.attribute("viewBox").value());
-		given >> view[0] >> view[1] >> view[2] >> view[3];
-		const int width = int(std::ceil(size().x * scale - 0.01f)), height = int(std::ceil(size().y * scale - 0.01f));
-		std::ostringstream widened;
-		widened << view[0] << ' ' << view[1] << ' ' << view[2] * float(width) / (size().x * scale) << ' '
-				<< view[3] * float(height) / (size().y * scale);
-		const auto set = [&](const char* name, const std::string& value) {
-			root.remove_attribute(name);
-			root.append_attribute(name) = value.c_str();
-		};
-		set("viewBox", widened.str());
-		set("width", std::to_string(width));
-		set("height", std::to_string(height));
-		std::ostringstream file;
-		drawing.save(file, "", pugi::format_raw);
-		return Pixels::decode(file.str());
-	}
-
-private:
-	std::string text;
-};
-
-// A photograph or the like, with a unit for a pixel.
-class PixelTexture : public Texture {
-public:
-	PixelTexture(Pixels pixels, Borders borders = {})
-		: Texture({float(pixels.width), float(pixels.height)}, borders), pixels(std::move(pixels)) {}
-
-	Pixels render(float scale) const override {
-		Pixels result = pixels;
-		for (; scale < 0.75f && result.width > 1 && result.height > 1; scale *= 2) result = halved(result);
-		return result;
-	}
-
-	float bestScale(float pixelsPerUnit) const override {
-		return std::exp2(std::clamp(std::ceil(std::log2(pixelsPerUnit) - 0.25f), -4.f, 0.f));
-	}
-
-private:
-	static Pixels halved(const Pixels& whole) {
-		Pixels half((whole.width + 1) / 2, (whole.height + 1) / 2);
-		for (int y = 0; y < half.height; ++y)
-			for (int x = 0; x < half.width; ++x) {
-				const int right = std::min(2 * x + 1, whole.width - 1), below = std::min(2 * y + 1, whole.height - 1);
-				const std::uint32_t four[] = {
-					whole.at(2 * x, 2 * y), whole.at(right, 2 * y), whole.at(2 * x, below), whole.at(right, below)};
-				std::uint32_t mean = 0;
-				for (int shift = 0; shift < 32; shift += 8) {
-					std::uint32_t sum = 2;
-					for (const std::uint32_t pixel : four) sum += pixel >> shift & 255;
-					mean |= sum / 4 << shift;
-				}
-				half.row(y)[x] = mean;
-			}
-		return half;
-	}
-
-	Pixels pixels;
-};
-
-class ComposedTexture : public Texture {
-public:
-	struct Part {
-		TextureRef texture;
-		Color tint;
-		Vec2 offset;
-		float scale;
-	};
-	ComposedTexture(Vec2 size, std::vector<Part> parts, Borders borders = {})
-		: Texture(size, borders), parts(std::move(parts)) {}
-
-	Pixels render(float scale) const override {
-		Pixels result(int(std::ceil(size().x * scale - 0.01f)), int(std::ceil(size().y * scale - 0.01f)));
-		// The canvas has its origin in the middle of the pixels, the picture's own lies a little beside it.
-		const Vec2 middle{
-			size().x / 2 - float(result.width) / scale / 2, float(result.height) / scale / 2 - size().y / 2};
-		MemoryCanvas canvas(result, scale);
-		canvas.wholePixels = false;
-		for (const Part& part : parts) {
-			const Rect place = Rect::around(middle + part.offset, part.texture->size() * part.scale);
-			canvas.quad(part.texture.get(),
-				{{place.left, place.bottom}, {place.right(), place.bottom}, {place.right(), place.top()},
-					{place.left, place.top()}},
-				part.tint);
-		}
-		return result;
-	}
-
-private:
-	std::vector<Part> parts;
-};
-
-class GrayTexture : public Texture {
-public:
-	GrayTexture(TextureRef colored) : Texture(colored->size(), colored->borders()), colored(std::move(colored)) {}
-	Pixels render(float scale) const override {
-		Pixels pixels = colored->render(scale);
-		pixels.turnGray();
-		return pixels;
-	}
-	float bestScale(float pixelsPerUnit) const override { return colored->bestScale(pixelsPerUnit); }
-
-private:
-	TextureRef colored;
-};
-
-std::vector<std::string> split(const std::string& text, char separator) {
-	std::vector<std::string> parts;
-	std::istringstream rest(text);
-	for (std::string part; std::getline(rest, part, separator);) parts.push_back(part);
-	return parts;
+float number(const std::string& text) {
+	return float(toDouble(text));
 }
 
 // The lines of a table in the sprites' folder, without the heading.
 std::vector<std::vector<std::string>> table(const std::string& name) {
 	std::vector<std::vector<std::string>> rows;
 	if (!Resources::exists(name)) return rows;
-	std::istringstream text(Resources::read(name));
-	std::string line;
-	std::getline(text, line);
-	while (std::getline(text, line)) {
-		if (!line.empty() && line.back() == '\r') line.pop_back();
-		if (!line.empty()) rows.push_back(split(line, ','));
-	}
+	for (const std::string& line : split(Resources::read(name), "\n"))
+		if (!trim(line).empty()) rows.push_back(split(trim(line), ","));
+	if (!rows.empty()) rows.erase(rows.begin());
 	return rows;
-}
-
-float number(const std::string& text) {
-	return std::strtof(text.c_str(), nullptr);
 }
 
 // sprite[#RRGGBB][@x,y][*scale]
@@ -190,14 +52,13 @@ Sprites::Layer parseLayer(const std::string& text) {
 }
 
 // A stand-in has the colour that its name speaks of.
-Color family(std::string name) {
-	std::ranges::transform(name, name.begin(), [](unsigned char c) { return char(std::tolower(c)); });
+Color family(const std::string& name) {
 	constexpr std::pair<const char*, std::uint32_t> words[] = {{"red", 0xE2504A}, {"green", 0x4CB86A},
 		{"blue", 0x3E8EF0}, {"yellow", 0xFFC93C}, {"gold", 0xFFC93C}, {"orange", 0xFF9A2E}, {"purple", 0x9A5BE0},
 		{"violet", 0x9A5BE0}, {"white", 0xC9D3DC}, {"gray", 0x7C8B9A}, {"grey", 0x7C8B9A}, {"black", 0x14202E},
 		{"dark", 0x14202E}, {"btn", 0x3E8EF0}, {"button", 0x3E8EF0}};
 	for (const auto& [word, color] : words)
-		if (name.find(word) != std::string::npos) return Color::hex(color);
+		if (contains(toLower(name), word)) return Color::hex(color);
 	return Color::hex(0x2F5278);
 }
 
@@ -223,11 +84,9 @@ public:
 		if (!texture) {
 			// It is there without any file, and light, so that it takes on every colour.
 			static const TextureRef plate =
-				SvgTexture::read("<svg width='64' height='64'><rect x='2' y='2' width='60' "
-								 "height='60' rx='12' fill='#D2D8E0' stroke='#FFFFFF' stroke-width='3'/></svg>",
-					{});
-			std::vector<ComposedTexture::Part> parts{{plate, family(name), {}, 1}};
-			texture = std::make_shared<ComposedTexture>(Vec2{64, 64}, std::move(parts), Borders{20, 20, 20, 20});
+				drawnTexture("<svg width='64' height='64'><rect x='2' y='2' width='60' height='60' rx='12' "
+							 "fill='#D2D8E0' stroke='#FFFFFF' stroke-width='3'/></svg>");
+			texture = composedTexture({64, 64}, {{plate, family(name)}}, {20, 20, 20, 20});
 		}
 		return texture;
 	}
@@ -254,9 +113,7 @@ public:
 			if (row.size() >= 5) borders[row[0]] = {number(row[1]), number(row[2]), number(row[3]), number(row[4])};
 		for (const auto& row : table("sprites/composed.csv")) {
 			if (row.size() < 4) continue;
-			// Offsets have commas of their own.
-			std::string layers = row[3];
-			for (std::size_t i = 4; i < row.size(); ++i) layers += "," + row[i];
+			std::string layers = join({row.begin() + 3, row.end()}, ","); // offsets have commas of their own
 			std::erase(layers, '"');
 			Recipe recipe{{number(row[1]), number(row[2])}, layers};
 			if (row[0].ends_with('*'))
@@ -296,9 +153,9 @@ private:
 		const std::string bytes = Resources::read(file);
 		TextureRef texture;
 		if (file.ends_with(".svg"))
-			texture = SvgTexture::read(bytes, borders);
+			texture = drawnTexture(bytes, borders);
 		else if (Pixels pixels = Pixels::decode(bytes); !pixels.empty())
-			texture = std::make_shared<PixelTexture>(std::move(pixels), borders);
+			texture = pixelTexture(std::move(pixels), borders);
 		if (!texture) logOnce("The sprite " + file + " can't be read.");
 		return texture;
 	}
@@ -306,7 +163,7 @@ private:
 	// In a family `rest` takes the place of {0}, and a name is no member where one of its parts doesn't exist.
 	TextureRef cook(const std::string& name, const Recipe& recipe, const std::string* rest) {
 		Sprites::Composition composition{recipe.size, {}};
-		for (std::string text : split(recipe.layers, ';')) {
+		for (std::string text : split(recipe.layers, ";")) {
 			for (std::size_t at; rest && (at = text.find("{0}")) != std::string::npos;) text.replace(at, 3, *rest);
 			composition.layers.push_back(parseLayer(text));
 			if (rest && !find(composition.layers.back().sprite)) return nullptr;
@@ -315,14 +172,14 @@ private:
 	}
 
 	TextureRef put(const std::string& name, const Sprites::Composition& composition) {
-		std::vector<ComposedTexture::Part> parts;
+		std::vector<TexturePart> parts;
 		for (const Sprites::Layer& layer : composition.layers) {
 			if (layer.sprite.empty()) continue;
 			const TextureRef texture = find(layer.sprite);
 			if (!texture) miss(layer.sprite);
 			parts.push_back({texture ? texture : standIn(layer.sprite), layer.tint, layer.offset, layer.scale});
 		}
-		return std::make_shared<ComposedTexture>(composition.size, std::move(parts), borders[name]);
+		return composedTexture(composition.size, std::move(parts), borders[name]);
 	}
 
 	std::unordered_map<std::string, std::string> files;
@@ -352,7 +209,7 @@ Vec2 Sprites::size(const std::string& name) {
 
 TextureRef Sprites::decode(const std::string& bytes) {
 	Pixels pixels = Pixels::decode(bytes);
-	if (!pixels.empty()) return std::make_shared<PixelTexture>(std::move(pixels));
+	if (!pixels.empty()) return pixelTexture(std::move(pixels));
 	logOnce("A picture that was received can't be read: a stand-in is shown.");
 	return Library::instance().standIn({});
 }
@@ -362,7 +219,7 @@ TextureRef Sprites::gray(const TextureRef& texture) {
 	static auto* const known = new std::unordered_map<const Texture*, std::weak_ptr<const Texture>>;
 	std::weak_ptr<const Texture>& entry = (*known)[texture.get()];
 	TextureRef gray = entry.lock();
-	if (!gray) entry = gray = std::make_shared<GrayTexture>(texture);
+	if (!gray) entry = gray = grayTexture(texture);
 	return gray;
 }
 
@@ -382,9 +239,9 @@ void Sprites::reload() {
 }
 
 void Sprites::forgetUnused() {
-	constexpr std::uint64_t while_ = 60 * 30;
-	if (Texture::pictureNumber < while_) return;
-	for (const auto& [name, texture] : Library::instance().textures) texture->forget(Texture::pictureNumber - while_);
+	constexpr std::uint64_t kept = 60 * 30; // pictures
+	if (Texture::pictureNumber < kept) return;
+	for (const auto& [name, texture] : Library::instance().textures) texture->forget(Texture::pictureNumber - kept);
 }
 
 } // namespace engine

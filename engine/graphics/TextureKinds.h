@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/graphics/Canvas.h"
+#include "engine/graphics/Pixels.h"
+
+#include <string>
+#include <vector>
+
+namespace engine {
+
+// The kinds of texture that sprites are made of.
+
+TextureRef drawnTexture(const std::string& svg, Borders borders = {}); // null for what is no drawing with a size
+TextureRef pixelTexture(Pixels pixels, Borders borders = {});          // a photograph or the like, a unit for a pixel
+TextureRef grayTexture(TextureRef colored);
+
+// One over the other.
+struct TexturePart {
+	TextureRef texture;
+	Color tint{};
+	Vec2 offset{}; // from the middle of the whole to the part's own
+	float scale = 1;
+};
+TextureRef composedTexture(Vec2 size, std::vector<TexturePart> parts, Borders borders = {});
+
+} // namespace engine
