@@ -98,10 +98,6 @@ std::optional<std::int64_t> Accounts::playerOf(const std::string& session) const
 	return firstNumber(database.texts("select player from Session where token = ?", {engine::md5Hex(session)}));
 }
 
-void Accounts::closeSession(const std::string& session) {
-	database.execute("delete from Session where token = ?", {engine::md5Hex(session)});
-}
-
 std::int64_t Accounts::lastPlayer() const {
 	return database.scalar("select player from Session order by rowid desc limit 1");
 }

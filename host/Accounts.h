@@ -26,7 +26,6 @@ public:
 
 	std::string openSession(std::int64_t player);
 	std::optional<std::int64_t> playerOf(const std::string& session) const;
-	void closeSession(const std::string& session);
 	std::int64_t lastPlayer() const; // who logged in last; 0 for nobody
 
 	std::string makeTicket(const std::string& purpose);

@@ -15,7 +15,7 @@ void Console::run() {
 	for (std::string line; std::getline(std::cin, line);) {
 		const std::lock_guard lock(host.mutex);
 		try {
-			carryOut(line.c_str());
+			carryOut(line);
 			std::puts("ok");
 		} catch (const std::exception& error) {
 			std::printf("error: %s\n", error.what());
@@ -24,7 +24,7 @@ void Console::run() {
 	}
 }
 
-void Console::carryOut(const char* line) {
+void Console::carryOut(const std::string& line) {
 	std::istringstream words(line);
 	std::string command;
 	words >> command;
@@ -33,22 +33,10 @@ void Console::carryOut(const char* line) {
 		std::getline(words >> std::ws, time);
 		return engine::Clock::stop(engine::DateTime::parse(time));
 	}
-	std::string type;
-	if (command == "grant" || command == "set") words >> type;
-	std::int64_t number = 0, link = 0;
-	if (!(words >> number)) throw std::runtime_error(command + " needs a number");
-	words >> link;
-	const auto changePlayer = [&](const auto& change) {
-		Player& player = host.player(host.accounts.lastPlayer());
-		player.begin();
-		try {
-			change(player);
-		} catch (...) {
-			player.rollback();
-			throw;
-		}
-		player.commit();
-	};
+	if (command == "set") return setNumber(words);
+	if (command == "grant") return give(words);
+
+	const std::int64_t number = nextNumber(words);
 	if (command == "seed")
 		host.seed = std::uint64_t(number);
 	else if (command == "strength")
@@ -57,18 +45,45 @@ void Console::carryOut(const char* line) {
 		host.newestVersion = int(number);
 	else if (command == "garble")
 		server.garbled = int(number);
-	else if (command == "set")
-		changePlayer([&](Player& player) {
-			engine::JsonValue record = engine::JsonValue::of(player.user);
-			if (!record.has(type)) throw std::runtime_error("a player has no " + type);
-			player.user = record.set(type, number).to<User>();
-		});
-	else if (command == "grant") {
-		RewardDetail item;
-		item.type = type;
-		item.amount = std::int32_t(number);
-		item.linkId = link;
-		changePlayer([&](Player& player) { grant(player, std::vector{item}); });
-	} else
+	else
 		throw std::runtime_error("there is no command " + command);
+}
+
+std::int64_t Console::nextNumber(std::istream& words) {
+	std::int64_t number = 0;
+	if (!(words >> number)) throw std::runtime_error("a number is missing");
+	return number;
+}
+
+void Console::setNumber(std::istream& words) {
+	std::string name;
+	words >> name;
+	const std::int64_t number = nextNumber(words);
+	changePlayer([&](Player& player) {
+		engine::JsonValue record = engine::JsonValue::of(player.user);
+		if (!record.has(name)) throw std::runtime_error("a player has no " + name);
+		player.user = record.set(name, number).to<User>();
+	});
+}
+
+void Console::give(std::istream& words) {
+	RewardDetail item;
+	words >> item.type;
+	item.amount = std::int32_t(nextNumber(words));
+	words >> item.linkId;
+	changePlayer([&](Player& player) { grant(player, std::vector{item}); });
+}
+
+void Console::changePlayer(const std::function<void(Player&)>& change) {
+	const std::int64_t last = host.accounts.lastPlayer();
+	if (last == 0) throw std::runtime_error("nobody has logged in yet");
+	Player& player = host.player(last);
+	player.begin();
+	try {
+		change(player);
+	} catch (...) {
+		player.rollback();
+		throw;
+	}
+	player.commit();
 }

@@ -1,6 +1,12 @@
 #pragma once
 
+#include <cstdint>
+#include <functional>
+#include <istream>
+#include <string>
+
 class Host;
+class Player;
 class Server;
 
 // Whoever started the host may steer it through its standard input, a command a line, each answered by "ok" or "error: "
@@ -19,7 +25,11 @@ public:
 	void run(); // until the input ends
 
 private:
-	void carryOut(const char* line);
+	void carryOut(const std::string& line);
+	static std::int64_t nextNumber(std::istream& words);
+	void setNumber(std::istream& words);
+	void give(std::istream& words);
+	void changePlayer(const std::function<void(Player&)>& change); // who logged in last
 	Host& host;
 	Server& server;
 };

@@ -133,11 +133,6 @@ RewardResult grant(Player& player, const std::vector<RewardDetail>& items) {
 	return result;
 }
 
-std::int32_t propCount(std::int64_t propId) {
-	const auto prop = DaoManager::userPropDao->getUserPropByPropId(propId);
-	return prop ? prop->count : 0;
-}
-
 void addProp(Player& player, std::int64_t propId, std::int32_t count) {
 	const auto owned =
 		BaseDao::queryCachObjectWithoutValidate<UserProp>("select * from UserProp where propId = ?", propId);

@@ -12,7 +12,6 @@ RewardResult grant(Player& player, std::int64_t rewardId); // 0 gives nothing
 RewardResult grant(Player& player, const std::vector<RewardDetail>& items);
 
 void addProp(Player& player, std::int64_t propId, std::int32_t count); // a negative count takes some away
-std::int32_t propCount(std::int64_t propId);
 void addSpalls(Player& player, std::int64_t cardId, std::int32_t count, RewardResult* result = nullptr);
 // Team experience, and the levels that it reaches with what they bring.
 void addExperience(Player& player, std::int64_t exp);

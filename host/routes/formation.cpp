@@ -31,6 +31,7 @@ std::vector<UserFootballer> namedStarters(const Player& player, const Form& form
 	std::vector<UserFootballer> starters;
 	for (std::size_t i = 0; i < ids.size(); ++i) {
 		starters.push_back(ownedFootballer(player, ids[i]));
+		demand(starters.back().isActive() || starters.back().status == "NORMAL", "Somebody is away.");
 		starters.back().teamIndex = std::int32_t(indexes[i]);
 	}
 	std::ranges::stable_sort(starters, {}, &UserFootballer::teamIndex);

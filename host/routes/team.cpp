@@ -53,8 +53,8 @@ void addFootballers(Player& player) {
 	}
 }
 
-// A row for each step of the ladders, since no later answer can add one.
-void addLadders(Player& player) {
+void addSignRewards(Player& player) {
+	std::int64_t online = 0;
 	for (const SignReward& step : all<SignReward>()) {
 		const auto box = [&](auto row) {
 			row.id = player.newId();
@@ -66,31 +66,37 @@ void addLadders(Player& player) {
 		if (step.typeName == "MONTH") box(UserMonthSignReward());
 		if (step.typeName == "ONLINE") {
 			UserOnlineReward row;
-			row.targetIndex = engine::Database::current().scalar("select count(*) from UserOnlineReward") + 1;
+			row.targetIndex = ++online;
 			box(row);
 		}
 	}
-	for (const Achievement& achievement : all<Achievement>()) {
-		UserAchievement row;
+}
+
+template <class Row, class Step>
+void addLadder(Player& player, void (*fill)(Row& row, const Step& step)) {
+	for (const Step& step : all<Step>()) {
+		Row row;
 		row.id = player.newId();
+		fill(row, step);
+		player.add(row);
+	}
+}
+
+// A row for each step at once, since no later answer can add one.
+void addLadders(Player& player) {
+	addSignRewards(player);
+	addLadder<UserAchievement, Achievement>(player, [](auto& row, const auto& achievement) {
 		row.achievementId = achievement.id;
 		row.status = "DOING";
-		player.add(row);
-	}
-	for (const GrowthFundDetail& step : all<GrowthFundDetail>()) {
-		UserGrowthFundDetail row;
-		row.id = player.newId();
+	});
+	addLadder<UserGrowthFundDetail, GrowthFundDetail>(player, [](auto& row, const auto& step) {
 		row.growthFundDetailId = step.id;
 		row.target = step.requiredLevel;
-		player.add(row);
-	}
-	for (const WelfareConfig& step : all<WelfareConfig>()) {
-		UserWelfare row;
-		row.id = player.newId();
+	});
+	addLadder<UserWelfare, WelfareConfig>(player, [](auto& row, const auto& step) {
 		row.welfareId = step.id;
 		row.rewardId = step.rewardId;
-		player.add(row);
-	}
+	});
 }
 
 void openFormations(Player& player) {

@@ -1,5 +1,7 @@
 #include "Game.h"
 
+#include "host/Squad.h"
+
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -58,6 +60,12 @@ TEST_F(HostFormation, ALineUpThatNobodyCouldHaveMadeIsRefused) {
 		eleven[place] = id;
 		return eleven;
 	};
+	const std::int64_t away = reserves.at(13006);
+	game.change([&](Player& player) {
+		UserFootballer footballer = ownedFootballer(player, away);
+		footballer.status = "TRAIN";
+		player.update(footballer);
+	});
 	const struct {
 		const char* what;
 		int formation;
@@ -68,6 +76,7 @@ TEST_F(HostFormation, ALineUpThatNobodyCouldHaveMadeIsRefused) {
 		{"a forward in defence", 1, changed(1, reserves.at(11003))},
 		{"somebody twice", 1, changed(2, starters[1])},
 		{"somebody else's footballer", 1, changed(1, 5)},
+		{"somebody who is away", 1, changed(1, away)},
 		{"ten", 1, {starters.begin(), starters.end() - 1}},
 	};
 	for (const auto& [what, formation, eleven] : cases) EXPECT_FALSE(send(formation, eleven)["success"].flag()) << what;
