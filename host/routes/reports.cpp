@@ -58,7 +58,8 @@ std::string newsPage(Visit& visit, const Form&) {
 }
 TEXT_ROUTE("/game/listNews.html", newsPage)
 
-// Each message once a player.
+// One message a day, each once a player.
+const Midnight newMessage([](Player& player) { player.setFact("messageDue", true); });
 ScrollMessageResponse listMessage(Player& player, const Form&) {
 	static constexpr const char* messages[] = {
 		"Welcome to the season! Your first opponents are waiting on the campaign road.",
@@ -67,8 +68,9 @@ ScrollMessageResponse listMessage(Player& player, const Form&) {
 	};
 	ScrollMessageResponse response;
 	const std::int64_t seen = player.fact("messagesSeen");
-	if (seen < std::int64_t(std::size(messages))) {
+	if (player.fact("messageDue") && seen < std::int64_t(std::size(messages))) {
 		response.data.messageList.emplace_back(messages[seen]);
+		player.setFact("messageDue", false);
 		player.setFact("messagesSeen", seen + 1);
 	}
 	return response;
