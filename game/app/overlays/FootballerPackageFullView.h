@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 
 // Opens when the squad is full: offers the three ways to make room.
-class FootballerPackageFullView : public BaseView {
+class FootballerPackageFullView : public DialogView {
 	HANDLERS(FootballerPackageFullView, clickUpdate, clickFootballerTrade, clickSell)
 
 	void clickUpdate();

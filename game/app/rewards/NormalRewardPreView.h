@@ -1,12 +1,12 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/app/rewards/NormalReward.h"
 
 #include <functional>
 
 // A list of rewards to look at before they are earned. Whoever opens it chooses the items and their cells.
-class NormalRewardPreView : public BaseView {
+class NormalRewardPreView : public DialogView {
 public:
 	template <class Item>
 	void init(std::vector<Item> items, const std::string& cellName) {

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/data/reward/RewardDetail.h"
 
 // The popup of what the player has received, cell after cell. A tap shows the rest at once, a second one closes it.
-class RewardAnimationView : public BaseView {
+class RewardAnimationView : public DialogView {
 public:
 	static constexpr float CELL_WIDTH = 200;
 	static constexpr float CELL_HEIGHT = 160;

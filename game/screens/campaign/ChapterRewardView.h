@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/data/campaign/LegendChapterView.h"
 #include "game/data/reward/RewardDetail.h"
 #include "game/net/TypedResponse.h"
@@ -8,7 +8,7 @@
 #include <vector>
 
 // What a chapter's reward box holds. A full one can be emptied here. Whoever opens it says which box.
-class ChapterRewardView : public BaseView {
+class ChapterRewardView : public DialogView {
 public:
 	LegendChapterView chapter;
 	int rewardIndex = 0; // from 0

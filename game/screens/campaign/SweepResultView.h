@@ -1,10 +1,10 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/net/responses/Tollgate.h"
 
 // What a sweep has brought. Whoever opens it hands over the answer.
-class SweepResultView : public BaseView {
+class SweepResultView : public DialogView {
 public:
 	TollgateSweepResponse responseData;
 

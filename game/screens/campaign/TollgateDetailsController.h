@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/app/rewards/RewardDetailCell.h"
 #include "game/app/widgets/CostLabel.h"
 #include "game/data/campaign/LegendTollgate.h"
@@ -18,11 +18,10 @@ struct User;
 
 // A tollgate from near: who waits there and what a win brings. From here it is played and swept, with the plays and
 // tickets that this takes. It shows the tollgate of SceneParameters::DETAIL_TOLLGATE_ID.
-class TollgateDetailsController : public BaseView {
+class TollgateDetailsController : public DialogView {
 public:
 	void initView();
 	void refreshAfterReload() override { initView(); }
-	Vec3 scrollMessagePosition() const override { return {0, 350, 0}; }
 
 	void startPve();
 	void sweepOnce();

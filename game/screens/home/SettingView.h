@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/app/PlatformServices.h"
 #include "game/data/device/VHSetting.h"
 
@@ -10,7 +10,7 @@ struct Rebate4TestResponse;
 struct VHResponse;
 
 // The settings: sound, messages, the account and gift codes.
-class SettingView : public BaseView {
+class SettingView : public DialogView {
 protected:
 	void onStart() override { setUp(); }
 

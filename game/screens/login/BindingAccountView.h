@@ -1,12 +1,12 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/net/VHResponse.h"
 
 #include <string>
 
 // Links the team that is played on this device to an address with a password, so that other devices can reach it.
-class BindingAccountView : public BaseView {
+class BindingAccountView : public DialogView {
 protected:
 	void onStart() override;
 

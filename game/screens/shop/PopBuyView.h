@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/app/ScreenRoles.h"
 #include "game/data/competition/UserArenaWithRank.h"
 #include "game/net/responses/Arena.h"
@@ -13,7 +13,7 @@
 
 // Buys several of one thing for cash: a prop, more plays of a tollgate, more trainings. Each purchase of a day may cost
 // more than the one before, and the VIP level may limit how many there are.
-class PopBuyView : public BaseView, public PurchaseDialog {
+class PopBuyView : public DialogView, public PurchaseDialog {
 public:
 	void preinit4BuyProp(std::int64_t propId) override;
 	void preinit4BuyTollgateChance(std::int64_t tollgateId, Handler<> bought) override;

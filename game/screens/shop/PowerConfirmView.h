@@ -1,12 +1,12 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/app/ScreenRoles.h"
 #include "game/screens/shop/PowerConfirmBuyView.h"
 #include "game/screens/shop/PowerConfirmUseView.h"
 
 // Refills energy: first the page to use a drink, and where the player has none, the one to buy it.
-class PowerConfirmView : public BaseView, public PowerDialog {
+class PowerConfirmView : public DialogView, public PowerDialog {
 public:
 	void initView(bool isPvePower) override;
 
