@@ -54,6 +54,7 @@ std::vector<std::string> Layout::check(const std::string& name) {
 	try {
 		Reader reader(load);
 		reader.read(load(name));
+		reader.mistakes.insert(reader.mistakes.end(), reader.tooSmall.begin(), reader.tooSmall.end());
 		for (const Reader::Unwired& unwired : reader.unwired()) reader.mistakes.push_back(unwiredMessage(unwired));
 		return reader.mistakes;
 	} catch (const LayoutError& error) {
@@ -70,7 +71,8 @@ std::vector<std::string> Layout::checkAll() {
 		try {
 			Reader reader(load);
 			reader.read(load(file.substr(0, file.size() - 4)));
-			mistakes.insert(mistakes.end(), reader.mistakes.begin(), reader.mistakes.end());
+			for (const auto* found : {&reader.mistakes, &reader.tooSmall})
+				mistakes.insert(mistakes.end(), found->begin(), found->end());
 			wired.merge(reader.wired);
 			for (const Reader::Unwired& member : reader.unwired())
 				unwired.emplace(member.member, unwiredMessage(member));

@@ -1,5 +1,6 @@
 #include "engine/layout/Reader.h"
 
+#include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
 #include "engine/layout/Layout.h"
 #include "engine/layout/Placement.h"
@@ -11,6 +12,8 @@
 namespace engine {
 
 namespace {
+
+constexpr float smallestText = 18, lowestTouch = 64; // units
 
 std::vector<std::string> wordsOf(const std::string& text) {
 	std::vector<std::string> words = split(text, " ");
@@ -77,6 +80,7 @@ void Reader::readElement(Source& source, int parent, const Scope* around, const 
 		const std::string name = source.take("name");
 		element.part = int(blueprint.parts.size());
 		blueprint.parts.push_back({!name.empty() ? name : !id.empty() ? id : fallbackName, parent});
+		checkSizes(source, parent);
 		for (const std::string& label : std::set{name, id})
 			if (!label.empty()) labels.emplace(label, element.part);
 	}
@@ -126,6 +130,7 @@ void Reader::readTemplate(Source& source) {
 	for (const Pointing& pointing : inner.pointings) inner.point(pointing);
 	for (const auto* faults : {&inner.mistakes, &inner.missingAround})
 		mistakes.insert(mistakes.end(), faults->begin(), faults->end());
+	tooSmall.insert(tooSmall.end(), inner.tooSmall.begin(), inner.tooSmall.end());
 	const std::vector<Unwired> left = inner.unwired();
 	unwiredInside.insert(unwiredInside.end(), left.begin(), left.end());
 	wired.merge(inner.wired);
@@ -172,6 +177,25 @@ void Reader::addPieces(Element& element, const ElementKind& kind) {
 			addPiece(element, component.make);
 	for (const ClassInfo* info : classes)
 		element.scope.uses.push_back({addPiece(element, info->make), info, element.source.place()});
+}
+
+// As they appear, with the scales of all that is around them.
+void Reader::checkSizes(const Source& source, int parent) {
+	const auto height = [&](const char* attribute) {
+		const std::string* text = source.find(attribute);
+		Vec2 size;
+		return text && (parseValue(*text, size) || parseValue(*text, size.y)) ? size.y : 0;
+	};
+	const float around = parent < 0 ? 1 : scales[std::size_t(parent)];
+	scales.push_back(source.find("scale") ? around * height("scale") : around);
+	const auto check = [&](const char* what, float size, float least) {
+		size *= scales.back();
+		if (size > 0 && size < least - 0.01f)
+			tooSmall.push_back(format("{0}: a {1} that is {2} high in {3}.xml, less than {4}", source.place(), what,
+				int(size), including.front(), int(least)));
+	};
+	check("text", height("font"), smallestText);
+	if (source.find("click")) check("button", std::max(height("size"), height("touchSize")), lowestTouch);
 }
 
 template <class T>

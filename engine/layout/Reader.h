@@ -23,6 +23,7 @@ public:
 	Blueprint blueprint;
 	std::map<std::string, Blueprint> templates;
 	std::vector<std::string> mistakes;
+	std::vector<std::string> tooSmall;      // texts that can't be read and buttons that can't be hit on a phone
 	std::vector<std::string> missingAround; // what a file without classes needs of the one that includes it
 	struct Unwired {
 		std::string member; // "Shop::list"
@@ -64,6 +65,7 @@ private:
 	void addDefaults(Source& source, const ElementKind& kind);
 	int addPiece(Element& element, std::unique_ptr<Component> (*make)());
 	void addPieces(Element& element, const ElementKind& kind);
+	void checkSizes(const Source& source, int parent);
 	void readNodeAttributes(Element& element);
 	void readAttribute(Element& element, const Source::Written& written);
 	bool readValue(Element& element, const Source::Written& written, bool mayAdd);
@@ -83,6 +85,7 @@ private:
 	Load load;
 	std::vector<std::string> including;
 	std::vector<std::unique_ptr<Component>> samples; // one a piece, to ask what it is
+	std::vector<float> scales;                       // one a part: how much smaller or larger it appears
 	std::deque<Scope> scopes;
 	std::set<std::pair<int, std::string>> wiredIds; // by the piece that has the member
 	std::vector<Pointing> pointings;

@@ -23,7 +23,7 @@ public:
 	virtual void _autoRefreshWalletInfoController() {} // power values or the wallet have changed
 	virtual void beforeAppQuit() {}
 	virtual bool canShowScrollMessage() const { return true; }
-	virtual Vec3 scrollMessagePosition() const { return {0, 205, 0}; }
+	virtual Vec3 scrollMessagePosition() const { return marqueeAt; }
 	// The player's data was loaded anew: after a resume or a purchase. It may come before the first answer.
 	virtual void refreshAfterReload() {}
 
@@ -47,8 +47,10 @@ protected:
 	void onUpdate() override { closeOnBackKey(); }
 
 private:
+	BIND(BaseView, marqueeAt)
 	HANDLERS(BaseView, _clickClose, _clickHome, clickClose, clickHome)
 
+	Vec3 marqueeAt{0, 205}; // where it covers nothing of this screen: the layout may know a better place
 	double lastQuitMillisecond = 0; // of the last first press; 0: none yet
 };
 

@@ -76,6 +76,7 @@ bool MainController::popView(const std::string& viewName, CloseViewHandler close
 	BaseView* view = _addView(viewName);
 	if (!view) return false;
 	view->_isPopView = true;
+	engine::AlphaTween::begin(view->node(), 0.15f, 1).from = 0; // it can be used while it appears
 	if (closeHandler) view->_closeHandler.add(closeHandler);
 	hideOrShowMidPopView();
 	checkCanShowScrollMessage();

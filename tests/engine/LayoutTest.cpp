@@ -153,6 +153,22 @@ TEST_F(LayoutTest, CheckTellsWhatNothingWires) {
 		Layout::check("Prefabs/goods"), std::vector<std::string>{"Prefabs/goods.xml:2: no element wires Goods::icon"});
 }
 
+TEST_F(LayoutTest, CheckTellsWhatIsTooSmallWhereItIsUsed) {
+	Layout::add("Prefabs/piece", "<node><label font='20'/><touch size='90 70' class='Shop' click='clickBuy'/></node>");
+	Layout::add("Prefabs/row", "<node>\n<node scale='0.8'><include file='Prefabs/piece'/></node></node>");
+	const auto tooSmall = [](const char* layout) {
+		auto mistakes = Layout::check(layout);
+		std::erase_if(mistakes, [](const std::string& one) { return one.find("wires") != std::string::npos; });
+		return mistakes;
+	};
+	EXPECT_EQ(tooSmall("Prefabs/piece"), std::vector<std::string>());
+	EXPECT_EQ(tooSmall("Prefabs/row"),
+		(std::vector<std::string>{
+			"Prefabs/piece.xml:1: a text that is 16 high in Prefabs/row.xml, less than 18",
+			"Prefabs/piece.xml:1: a button that is 56 high in Prefabs/row.xml, less than 64",
+		}));
+}
+
 TEST_F(LayoutTest, AnIncludedPieceIsWiredAndChangedWhereItIsUsed) {
 	Layout::add("Prefabs/piece", "<node><label id='title' text='one'/><label id='unknownHere'/></node>");
 	Layout::add("Prefabs/shop", "<view class='Shop'><include file='Prefabs/piece' id='box' at='5 6'/></view>");

@@ -47,6 +47,7 @@ void WalletEntry::init(const std::string& currency) {
 	this->currency = currency;
 	icon->setSprite(find(currency).sprite);
 	more->setActive(find(currency).more);
+	if (!find(currency).more) amount->node().setPosition(more->node().position());
 }
 
 void WalletEntry::refresh(const User& user) {

@@ -17,7 +17,6 @@ public:
 	void nextChapter() { scrollBy(1); }
 	void refreshChapterData();
 	void refreshAfterReload() override { refreshChapterData(); }
-	Vec3 scrollMessagePosition() const override { return {0, 250, 0}; }
 
 protected:
 	void onStart() override;

@@ -17,8 +17,6 @@
 // hands over SyncUtil::syncTeamFormation for that.
 class TeamFormationView : public BaseView {
 public:
-	Vec3 scrollMessagePosition() const override { return {0, 285, 0}; }
-
 	// What its cells ask and tell.
 	void focusCell(TeamFormationCell& cell);
 	int bestReserve(const std::string& position) const; // the quality of the best one who doesn't start, 0 for none

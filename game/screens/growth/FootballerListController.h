@@ -13,7 +13,6 @@ class FootballerListController : public BaseView {
 public:
 	void initView(); // reads the list anew: also what is opened from here does so when it closes
 	void refreshAfterReload() override { initView(); }
-	Vec3 scrollMessagePosition() const override { return {0, -362, 0}; } // below the cards
 
 protected:
 	void onStart() override;

@@ -13,7 +13,6 @@
 class SelectFootballerBaseView : public BaseView {
 public:
 	Handlers<std::int64_t> selectHander; // the chosen footballer's id
-	Vec3 scrollMessagePosition() const override { return {0, -362, 0}; } // below the cards
 
 protected:
 	void onStart() override;

@@ -20,7 +20,6 @@ class UpdateController : public BaseView {
 public:
 	void initView(); // reads footballer and cards anew; nothing is chosen then
 	void refreshAfterReload() override { initView(); }
-	Vec3 scrollMessagePosition() const override { return {0, -362, 0}; } // below the cards
 
 protected:
 	void onStart() override;
