@@ -26,9 +26,10 @@ void BaseController::hideLoadingView() {
 }
 
 void BaseController::showAlert(const std::string& message) {
-	dialog().showAlert(message);
+	showAlert(message, interfaceText("common.confirm"));
 }
 void BaseController::showAlert(const std::string& message, const std::string& okMessage, OkHandler ok) {
+	if (toast->lastMessage() == message) toast->setActive(false); // it would lie over the same words
 	dialog().showAlert(message, okMessage, ok);
 }
 void BaseController::showConfirm(const std::string& message, OkHandler ok, CancelHandler cancel) {

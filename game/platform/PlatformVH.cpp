@@ -6,13 +6,21 @@
 #include "game/net/VHHttpRequest.h"
 #include "game/platform/PlatformUtil.h"
 
+namespace {
+
+// For the next start.
+auto keep(const std::string& username, const std::string& password) {
+	return [=](const LoginResponseData&) { DaoManager::accountDao->changeCredentials(username, password); };
+}
+
+} // namespace
+
 void PlatformVH::doRegistAndLogin(LoginCallback resultDelegate, const std::string& username,
 	const std::string& password, const std::string& confirmPassword) {
 	logIn({.ticketPage = Net::URL_REGIST_LOGIN,
 			  .fields =
 				  withDevice({{"username", username}, {"password", password}, {"confirmPassword", confirmPassword}}),
-			  .accepted =
-				  [=](const LoginResponseData&) { DaoManager::accountDao->changeCredentials(username, password); }},
+			  .accepted = keep(username, password)},
 		std::move(resultDelegate));
 }
 
@@ -21,8 +29,7 @@ void PlatformVH::doLogin(
 	logIn({.ticketPage = Net::URL_LOGIN,
 			  .fields = {{"username", username}, {"password", password}, {"osType", PlatformUtil::OsType()}},
 			  .needsLoginCode = true,
-			  .accepted =
-				  [=](const LoginResponseData&) { DaoManager::accountDao->changeCredentials(username, password); }},
+			  .accepted = keep(username, password)},
 		std::move(resultDelegate));
 }
 
