@@ -29,6 +29,15 @@ TEST_F(Dialog, AnAlertOverAQuestionCancelsIt) {
 	EXPECT_EQ(answers, std::vector<std::string>{"not bought"});
 }
 
+TEST_F(Dialog, AnAlertTakesThePlaceOfAToastWithTheSameWords) {
+	const auto* toast = main.node().getBelow<VHToastAnimation>();
+	main.showToastMessage("No answer.");
+	main.showAlert("Go on?");
+	EXPECT_TRUE(toast->isActive());
+	main.showAlert("No answer.");
+	EXPECT_FALSE(toast->isActive());
+}
+
 TEST_F(Dialog, AHandlerMayAskAgain) {
 	main.showConfirm("Buy it?", {&main, "ask", [&] { main.showConfirm("Sure?", note("sure")); }});
 	main.dialog().clickOk();

@@ -79,7 +79,7 @@ void LegendMatchChapterController::snap(Vec2 drag) {
 	const float place = pagesScrolled();
 	const bool turns = std::abs(drag.x) > nextPageThreshold;
 	const int page = !turns ? int(std::lround(place)) : int(std::floor(place)) + (drag.x > 0 ? 0 : 1);
-	settleOn(std::min(page, int(chapters.size()) - 1));
+	settleOn(std::max(std::min(page, int(chapters.size()) - 1), 0));
 }
 
 void LegendMatchChapterController::settleOn(int page) {

@@ -87,7 +87,7 @@ void LoginController::loadServers() {
 }
 
 void LoginController::serversLoaded(const ListGameServersResponse& answer) {
-	if (!answer.success) {
+	if (!answer.success || answer.data.servers.empty()) {
 		engine::logWarning("error:" + answer.message);
 		MainController::instance().showAlert(interfaceText("common.networkError"), interfaceText("common.confirm"),
 			{this, &LoginController::loadServers});
