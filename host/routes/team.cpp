@@ -6,6 +6,7 @@
 #include "game/data/player/UserVipRecord.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/reward/RewardType.h"
+#include "game/data/rules/Crest.h"
 #include "game/data/shop/GrowthFundDetailDao.h"
 #include "game/data/shop/WelfareConfigDao.h"
 #include "game/data/squad/FormationDao.h"
@@ -154,6 +155,7 @@ LoginResponse initTeam(Player& player, const Form& form) {
 	const std::string name = engine::trim(form.text("teamName"));
 	const std::size_t length = engine::length(name);
 	demand(length >= 1 && length <= longestName, "A team's name has 1 to 15 characters.");
+	demand(Crest::exists(form.text("iconBg"), form.text("icon")), "There is no such crest.");
 	if (!player.hasTeam()) found(player, name, form);
 	// The game asks again where the first answer was lost. With another name it has to log in to find its team.
 	demand(player.user.teamName == name, "You have a team already.", VHResponse::CODE_FAILED_TO_LOGIN);

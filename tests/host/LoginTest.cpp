@@ -15,8 +15,14 @@ TEST(HostLogin, ANewPlayerGetsATeamThatLastsOverARestart) {
 	EXPECT_EQ(login["code"].integer(), 1000);
 	EXPECT_FALSE(login["data"]["userInit"].flag());
 	EXPECT_FALSE(game.ask("/player/userInfo.html")["success"].flag());
-	game.ask("/player/initTeam.html", {{"teamName", "  River Rovers "}, {"icon", "icon_1"}, {"iconBg", "iconBg_1"}});
-	EXPECT_FALSE(game.ask("/player/initTeam.html", {{"teamName", "Twice"}})["success"].flag());
+	const auto found = [&](const char* name, const char* icon) {
+		return game
+			.ask("/player/initTeam.html", {{"teamName", name}, {"icon", icon}, {"iconBg", "iconBg_1"}})["success"]
+			.flag();
+	};
+	EXPECT_FALSE(found("River Rovers", "icon_13"));
+	EXPECT_TRUE(found("  River Rovers ", "icon_1"));
+	EXPECT_FALSE(found("Twice", "icon_1"));
 
 	game.restartHost();
 	const JsonValue info = game.ask("/player/userInfo.html")["data"];

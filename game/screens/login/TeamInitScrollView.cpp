@@ -10,7 +10,6 @@
 
 namespace {
 
-constexpr int iconCount = 12;
 constexpr float fullTurn = 360;
 
 float wrapped(float degrees) {
@@ -31,7 +30,7 @@ void moveLastToFront(List& list) {
 
 void TeamInitScrollView::onStart() {
 	teamInitController = node().getAbove<TeamInitController>();
-	for (int number = 1; number <= iconCount; ++number) iconList.push_back(iconName(number));
+	for (int number = 1; number <= Crest::choices; ++number) iconList.push_back(iconName(number));
 	for (int i = 0; i < iconCellCount; ++i) {
 		auto& cell = Layout::create<IconCell>("Prefabs/iconCell", anchorTransform.get());
 		cell.iconSprite->setSize({iconSize, iconSize});

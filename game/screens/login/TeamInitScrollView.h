@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/app/Toolkit.h"
+#include "game/data/rules/Crest.h"
 #include "game/screens/login/IconCell.h"
 
 #include <deque>
@@ -25,7 +26,7 @@ protected:
 	void onUpdate() override;
 
 	// What tells the two wheels apart.
-	virtual std::string iconName(int number) const = 0; // 1 to 12
+	virtual std::string iconName(int number) const = 0;
 	virtual int group() const = 0;
 	virtual float firstAngle() const = 0;
 	virtual float angleStep() const = 0; // from one cell to the next
@@ -67,7 +68,7 @@ private:
 // The borders of the crest.
 class TeamInitLeftScrollView : public TeamInitScrollView {
 protected:
-	std::string iconName(int number) const override { return "iconBg_" + std::to_string(number); }
+	std::string iconName(int number) const override { return Crest::border(number); }
 	int group() const override { return IconCell::GROUP_LEFT; }
 	float firstAngle() const override { return 86; }
 	float angleStep() const override { return 5; }
@@ -80,7 +81,7 @@ private:
 // What the crest shows.
 class TeamInitRightScrollView : public TeamInitScrollView {
 protected:
-	std::string iconName(int number) const override { return "icon_" + std::to_string(number); }
+	std::string iconName(int number) const override { return Crest::picture(number); }
 	int group() const override { return IconCell::GROUP_RIGHT; }
 	float firstAngle() const override { return 94; }
 	float angleStep() const override { return -5; }
