@@ -63,7 +63,10 @@ void WelcomeController::onStart() {
 
 void WelcomeController::onUpdate() {
 	turnArrows();
-	checkAndroidBackPress();
+	if (!onlineRewardWindow->isActive())
+		checkAndroidBackPress();
+	else if (engine::Keys::current().wentDown(engine::Key::Escape))
+		onlineRewardWindow->closeMyWindow();
 	if (std::exchange(MainController::instance().bShowFormation, false)) start("formation", showFormation());
 }
 
