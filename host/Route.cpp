@@ -25,6 +25,12 @@ const Route* Route::find(const std::string& path) {
 	return nullptr;
 }
 
+VHResponse saying(std::string message) {
+	VHResponse response;
+	response.message = std::move(message);
+	return response;
+}
+
 VhDataChangeResponse changed(Player& player) {
 	VhDataChangeResponse response;
 	response.data = player.change();

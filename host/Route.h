@@ -38,6 +38,7 @@ std::string succeeded(Response response) {
 
 Player& playerOf(Visit& visit);               // refuses where nobody is logged in
 VhDataChangeResponse changed(Player& player); // the answer that tells nothing but what changed
+VHResponse saying(std::string message);       // the one that only has a text
 
 #define ROUTE(path, function)                                                                                          \
 	static const Route function##Route(                                                                                \

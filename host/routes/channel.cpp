@@ -29,7 +29,7 @@ std::int64_t today() {
 }
 
 VHResponse openOrder(Player& player, const Form& form) {
-	demand(player.hasTeam(), "There is no team yet.");
+	player.demandTeam();
 	const std::int64_t id = form.number("rechargeId"), type = form.number("rechargeType");
 	const auto cards = DaoManager::periodRechargeCardDao->listAll();
 	if (type == periodCard)
@@ -37,10 +37,9 @@ VHResponse openOrder(Player& player, const Form& form) {
 			"Your card is still running.");
 	else
 		demand(type == 0 && DaoManager::rechargeDao->getRechargeById(id), "That is not for sale.");
-	VHResponse response;
-	response.message = engine::toText(player.newId());
-	player.setNote(orderNote(response.message), "open " + engine::toText(type) + " " + engine::toText(id));
-	return response;
+	const std::string order = engine::toText(player.newId());
+	player.setNote(orderNote(order), "open " + engine::toText(type) + " " + engine::toText(id));
+	return saying(order);
 }
 ROUTE("/channel/payRequestKTUWP.html", openOrder)
 

@@ -22,15 +22,13 @@ constexpr struct GiftCode {
 
 // The answer has no room for the goods: the game gets them with the refresh that it asks for next.
 VHResponse exchangeRewardCode(Player& player, const Form& form) {
-	demand(player.hasTeam(), "There is no team yet.");
+	player.demandTeam();
 	const std::string typed = engine::toUpper(engine::trim(form.text("giftPackageCode")));
 	const auto* gift = std::ranges::find(giftCodes, typed, &GiftCode::code);
 	demand(gift != std::end(giftCodes), "Nobody knows this code. Check the spelling?");
 	demand(player.firstTime("gift code " + typed), "You have used this code already.");
 	grant(player, gift->rewardId);
-	VHResponse response;
-	response.message = "Your gift: " + DaoManager::rewardDao->getById(gift->rewardId).value().name + ".";
-	return response;
+	return saying("Your gift: " + DaoManager::rewardDao->getById(gift->rewardId).value().name + ".");
 }
 ROUTE("/exchangeRewardCode.html", exchangeRewardCode)
 

@@ -84,7 +84,7 @@ ListNewsResponse listNews(Player&, const Form&) {
 ROUTE("/news/listNews.html", listNews)
 
 LoadUserInfoResponse userInfo(Player& player, const Form&) {
-	demand(player.hasTeam(), "There is no team yet.");
+	player.demandTeam();
 	LoadUserInfoResponse response;
 	fillFromTables(response.data);
 	response.data.user = player.user;
@@ -99,7 +99,7 @@ LoadUserInfoResponse userInfo(Player& player, const Form&) {
 ROUTE("/player/userInfo.html", userInfo)
 
 RefreshUserInfoResponse refreshUserInfo(Player& player, const Form& form) {
-	demand(player.hasTeam(), "There is no team yet.");
+	player.demandTeam();
 	for (const UserMail& mail : BaseDao::queryCachObjectWithoutValidate<UserMail>(
 			 "select * from UserMail where id > ? order by id", form.number("userMailId", 0)))
 		player.tellAgain(mail);

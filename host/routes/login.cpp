@@ -121,33 +121,27 @@ VHResponse changePassword(Visit& visit, const Form& form) {
 	demand(
 		visit.host.accounts.changePassword(form.text("username"), form.text("oldPassword"), form.text("newPassword")),
 		"The old password is wrong.");
-	VHResponse response;
-	response.message = "Your password is changed.";
-	return response;
+	return saying("Your password is changed.");
 }
 VISIT_ROUTE("/account/changePassword.html", changePassword)
 
 // The team played on this device until now can be reached with an address and password, too.
 VHResponse bindAccount(Visit& visit, const Form& form) {
+	const Player& player = playerOf(visit);
 	Accounts& accounts = visit.host.accounts;
 	checkNewAccount(form, accounts);
-	demand(visit.player, "Log in first.");
-	accounts.register_(visit.player->id, form.text("username"), form.text("password"));
-	VHResponse response;
-	response.message = "Your team is safe with this account.";
-	return response;
+	accounts.register_(player.id, form.text("username"), form.text("password"));
+	return saying("Your team is safe with this account.");
 }
 VISIT_ROUTE("/account/bindingAccount.html", bindAccount)
 
 VHResponse bindPartner(Visit& visit, const Form& form) {
-	demand(visit.player, "Log in first.");
+	const Player& player = playerOf(visit);
 	demandPartnerUser(form);
 	const auto known = visit.host.accounts.find("partner", form.text("userId"));
-	demand(!known || *known == visit.player->id, "This account has another team already.");
-	visit.host.accounts.bind(visit.player->id, "partner", form.text("userId"));
-	VHResponse response;
-	response.message = "Your team is safe with this account.";
-	return response;
+	demand(!known || *known == player.id, "This account has another team already.");
+	visit.host.accounts.bind(player.id, "partner", form.text("userId"));
+	return saying("Your team is safe with this account.");
 }
 VISIT_ROUTE("/account/bindingZNAccountSdk.html", bindPartner)
 
