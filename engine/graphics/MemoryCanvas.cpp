@@ -18,47 +18,43 @@ inline Channels channelsOf(std::uint32_t pixel) {
 	return (pixel & 0x00FF00FF) | Channels(pixel >> 8 & 0x00FF00FF) << 32; // red, blue, green, alpha
 }
 
+// The pixel of channels that were multiplied by 256 in all.
 inline std::uint32_t pixelOf(Channels channels) {
+	channels = (channels + 0x0080008000800080) >> 8 & 0x00FF00FF00FF00FF;
 	return std::uint32_t(channels) | std::uint32_t(channels >> 32) << 8;
 }
 
-// Back to 8 bits a channel, after they were multiplied by 256 in all.
-inline Channels rounded(Channels channels) {
-	return (channels + 0x0080008000800080) >> 8 & 0x00FF00FF00FF00FF;
-}
-
-inline bool isOpaque(Channels pixel) {
-	return pixel >> 48 == 255;
-}
-
 // Lays a pixel over what is there.
-inline void cover(std::uint32_t& below, Channels pixel) {
-	const auto covered = std::uint32_t(pixel >> 48);
-	if (isOpaque(pixel))
-		below = pixelOf(pixel);
+inline void cover(std::uint32_t& below, std::uint32_t pixel) {
+	const std::uint32_t covered = pixel >> 24;
+	if (covered == 255)
+		below = pixel;
 	else if (pixel)
-		below = pixelOf(pixel + rounded(channelsOf(below) * (256 - covered - (covered >> 7))));
+		below = pixel + pixelOf(channelsOf(below) * (256 - covered - (covered >> 7)));
 }
 
-// The texel and its neighbours to the right and below, by the distance of the place from them (0..255).
-inline Channels smoothed(const std::uint32_t* texel, int width, std::uint32_t across, std::uint32_t down) {
-	const std::uint32_t* lower = texel + width;
-	const std::uint32_t alike = texel[0];
-	if (texel[1] == alike && lower[0] == alike && lower[1] == alike)
-		return channelsOf(alike); // as in most of a flat picture
+// Whether the texel and its neighbours to the right and below are one colour, as in most of a flat picture.
+inline bool isEven(const std::uint32_t* texel, int width) {
+	return texel[1] == texel[0] && texel[width] == texel[0] && texel[width + 1] == texel[0];
+}
+
+// The same four, by the distance of the place from the first (0..255).
+inline std::uint32_t smoothed(const std::uint32_t* texel, int width, std::uint32_t across, std::uint32_t down) {
+	if (isEven(texel, width)) return texel[0];
 	const std::uint32_t both = across * down >> 8;
-	return rounded(channelsOf(texel[0]) * (256 - across - down + both) + channelsOf(texel[1]) * (across - both) +
-		channelsOf(lower[0]) * (down - both) + channelsOf(lower[1]) * both);
+	return pixelOf(channelsOf(texel[0]) * (256 - across - down + both) + channelsOf(texel[1]) * (across - both) +
+		channelsOf(texel[width]) * (down - both) + channelsOf(texel[width + 1]) * both);
 }
 
 // A colour that a picture is drawn with: what stays of each channel, 0 to 256.
 struct Tint {
 	std::uint32_t red, green, blue, alpha;
+	bool fades = red == alpha && green == alpha && blue == alpha; // all alike
 
-	Channels operator()(Channels pixel) const {
-		if (red == alpha && green == alpha && blue == alpha) return alpha == 256 ? pixel : rounded(pixel * alpha);
-		return rounded((pixel & 255) * red | (pixel >> 16 & 255) * blue << 16 | (pixel >> 32 & 255) * green << 32 |
-			(pixel >> 48) * alpha << 48);
+	std::uint32_t operator()(std::uint32_t pixel) const {
+		if (fades) return alpha == 256 ? pixel : pixelOf(channelsOf(pixel) * alpha);
+		return pixelOf((pixel & 255) * red | Channels((pixel >> 16 & 255) * blue) << 16 |
+			Channels((pixel >> 8 & 255) * green) << 32 | Channels((pixel >> 24) * alpha) << 48);
 	}
 };
 
@@ -185,24 +181,16 @@ private:
 	}
 
 	void paintRow(std::uint32_t* row, int count, double x, double y) const {
-		const Way across(u, x, y, count, texture.width), down(v, x, y, count, texture.height);
-		const std::uint32_t* texel = texture.row(down.texel()) + across.texel();
-		const bool isStraight = across.step == 65536 && down.step == 0 && !across.beyond() && !down.beyond();
+		Way across(u, x, y, count, texture.width), down(v, x, y, count, texture.height);
+		const std::uint32_t* texels = texture.row(down.texel());
 		if (!hasOneTint)
 			paintTexels(row, count, across, down, [&](int i) { return tintAt(x + i, y); });
-		else if (across.step == 0 && down.step == 0) // most large surfaces
-			fill(row, count, tint(smoothed(texel, texture.width, across.beyond(), down.beyond())));
-		else if (isStraight) // most pictures
-			for (int i = 0; i < count; ++i) cover(row[i], tint(channelsOf(texel[i])));
+		else if (down.step == 0 && across.step < 65536 / 8)
+			paintStretched(row, count, across, down);
+		else if (down.step == 0 && across.step == 65536 && !across.beyond() && !down.beyond()) // most pictures
+			for (int i = 0; i < count; ++i) cover(row[i], tint(texels[across.texel() + i]));
 		else
-			paintTexels(row, count, across, down, [this](int) { return tint; });
-	}
-
-	static void fill(std::uint32_t* row, int count, Channels pixel) {
-		if (isOpaque(pixel))
-			std::fill_n(row, count, pixelOf(pixel));
-		else
-			for (int i = 0; i < count; ++i) cover(row[i], pixel);
+			paintTexels(row, count, across, down, [this](int) -> const Tint& { return tint; });
 	}
 
 	template <class TintOf>
@@ -212,6 +200,27 @@ private:
 			cover(row[i], tintOf(i)(smoothed(texel, texture.width, across.beyond(), down.beyond())));
 			across.place += across.step;
 			down.place += down.step;
+		}
+	}
+
+	// Each texel covers many pixels, or all of them: most large surfaces are of that kind.
+	void paintStretched(std::uint32_t* row, int count, Way across, const Way& down) const {
+		const std::uint32_t* texels = texture.row(down.texel());
+		while (count > 0) {
+			const std::uint32_t* texel = texels + across.texel();
+			const std::uint32_t pixel = tint(smoothed(texel, texture.width, across.beyond(), down.beyond()));
+			int alike = 1;
+			if (across.step == 0)
+				alike = count;
+			else if (isEven(texel, texture.width))
+				alike = std::min(count, (65535 - (across.place & 65535)) / across.step + 1);
+			if (pixel >> 24 == 255)
+				std::fill_n(row, alike, pixel);
+			else
+				for (int i = 0; i < alike; ++i) cover(row[i], pixel);
+			row += alike;
+			count -= alike;
+			across.place += alike * across.step;
 		}
 	}
 

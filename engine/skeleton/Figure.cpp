@@ -21,7 +21,7 @@ struct Flat {
 	Vec2 y{0, 1};
 	Vec2 origin;
 
-	static Flat of(const Placement& place) {
+	static Flat of(const Pose& place) {
 		const float angle = place.turn * std::numbers::pi_v<float> / 180;
 		const float sine = std::sin(angle);
 		const float cosine = std::cos(angle);
@@ -62,9 +62,9 @@ struct Figure::Tracks {
 
 	// The pose: kept from frame to frame, so that nothing is allocated.
 	bool stale = true;
-	std::vector<Placement> bones;
-	std::vector<Placement> before; // when the present animation began
-	float blended = 1;             // how much of the way from there is done
+	std::vector<Pose> bones;
+	std::vector<Pose> before; // when the present animation began
+	float blended = 1;        // how much of the way from there is done
 	std::vector<SlotState> slots;
 	std::vector<Flat> places; // of the bones, from the figure's place
 
@@ -144,8 +144,8 @@ struct Figure::Tracks {
 			if (!track.empty()) apply(track.front());
 		if (blended < 1)
 			for (std::size_t i = 0; i < bones.size(); ++i) {
-				const Placement& from = before[i];
-				Placement& to = bones[i];
+				const Pose& from = before[i];
+				Pose& to = bones[i];
 				to.at = from.at + (to.at - from.at) * blended;
 				to.scale = from.scale + (to.scale - from.scale) * blended;
 				to.turn = from.turn + std::remainder(to.turn - from.turn, 360.f) * blended;

@@ -80,12 +80,12 @@ Color colorOf(const JsonValue& json, const std::string& place) {
 	return color;
 }
 
-Placement placementOf(const JsonValue& json, const std::string& place) {
-	Placement placement;
-	if (json.has("at")) placement.at = pointOf(json["at"], place + ".at");
-	if (json.has("turn")) placement.turn = numberOf(json["turn"], place + ".turn");
-	if (json.has("scale")) placement.scale = pointOf(json["scale"], place + ".scale");
-	return placement;
+Pose poseOf(const JsonValue& json, const std::string& place) {
+	Pose pose;
+	if (json.has("at")) pose.at = pointOf(json["at"], place + ".at");
+	if (json.has("turn")) pose.turn = numberOf(json["turn"], place + ".turn");
+	if (json.has("scale")) pose.scale = pointOf(json["scale"], place + ".scale");
+	return pose;
 }
 
 Channel::Ease easeOf(const std::string& name, const std::string& place) {
@@ -160,13 +160,13 @@ void SkeletonData::add(const JsonValue& json) {
 			throw SkeletonError(boneName + ": the bone \"" + bone["on"].text() + "\" must stand before it");
 		const int known = findBone(boneName); // of an included file: it gets another place
 		Bone& made = known < 0 ? bones.emplace_back() : bones[std::size_t(known)];
-		made = {boneName, parent, placementOf(bone, boneName)};
+		made = {boneName, parent, poseOf(bone, boneName)};
 	}
 	for (const auto& [slotName, slot] : json["slots"].members()) {
 		checkKeys(slot, {"on", "at", "turn", "scale", "show", "color"}, slotName);
 		const int bone = findBone(slot["on"].text());
 		if (bone < 0) throw SkeletonError(slotName + ": there is no bone \"" + slot["on"].text() + "\"");
-		slots.push_back({slotName, bone, placementOf(slot, slotName),
+		slots.push_back({slotName, bone, poseOf(slot, slotName),
 			slot.has("color") ? colorOf(slot["color"], slotName + ".color") : Color(),
 			slot.has("show") ? picture(slot["show"].text()) : skinPicture});
 	}
@@ -198,51 +198,8 @@ void SkeletonData::addAnimation(const std::string& animationName, const JsonValu
 
 	for (const auto& [target, values] : json.members()) {
 		if (target == "length" || target == "cycle" || target == "like") continue;
-		const int bone = findBone(target);
-		const int slot = findSlot(target);
 		for (const auto& [property, keys] : values.members()) {
-			const std::string place = animationName + "." + target + "." + property;
-			static const std::map<std::string, Channel::Kind> kinds{{"move", Channel::Kind::Move},
-				{"turn", Channel::Kind::Turn}, {"scale", Channel::Kind::Scale}, {"color", Channel::Kind::Color},
-				{"show", Channel::Kind::Show}};
-			const auto kind = kinds.find(property);
-			if (kind == kinds.end()) throw SkeletonError(place + ": there is no such property");
-			const bool ofSlot = kind->second >= Channel::Kind::Color;
-			Channel channel{kind->second, ofSlot ? slot : bone, {}};
-			if (channel.target < 0) throw SkeletonError(place + ": there is no such " + (ofSlot ? "slot" : "bone"));
-			if (keys.items().empty()) throw SkeletonError(place + ": it has no keys");
-
-			for (const JsonValue& json : keys.items()) { // [time, value…, easing]
-				std::vector<JsonValue> parts = json.items();
-				if (parts.size() < 2) throw SkeletonError(place + ": a key is [time, value]");
-				Channel::Key key;
-				key.time = numberOf(parts[0], place);
-				if (!channel.keys.empty() && key.time <= channel.keys.back().time)
-					throw SkeletonError(place + ": its keys must stand in the order of their times");
-				const std::size_t numbers = channel.kind == Channel::Kind::Move ? 2 : 1;
-				const bool pair = channel.kind == Channel::Kind::Scale && parts.size() > 2 && !parts[2].isText();
-				const std::size_t easing = 1 + numbers + pair;
-				if (parts.size() > easing) key.ease = easeOf(parts[easing].text(), place);
-				switch (channel.kind) {
-				case Channel::Kind::Move:
-					if (parts.size() < 3) throw SkeletonError(place + ": a key is [time, x, y]");
-					key.value = {numberOf(parts[1], place), numberOf(parts[2], place), 0, 0};
-					break;
-				case Channel::Kind::Turn:
-					key.value = {numberOf(parts[1], place), 0, 0, 0};
-					break;
-				case Channel::Kind::Scale:
-					key.value = {numberOf(parts[1], place), numberOf(parts[pair ? 2 : 1], place), 0, 0};
-					break;
-				case Channel::Kind::Color:
-					key.value = colorOf(parts[1], place);
-					break;
-				case Channel::Kind::Show:
-					key.picture = picture(parts[1].text());
-					break;
-				}
-				channel.keys.push_back(key);
-			}
+			Channel channel = readChannel(target, property, keys, animationName + "." + target + "." + property);
 			if (animation.comesBack && channel.keys.back().time < animation.length) {
 				Channel::Key last = channel.keys.front();
 				last.time = animation.length;
@@ -254,6 +211,58 @@ void SkeletonData::addAnimation(const std::string& animationName, const JsonValu
 		}
 	}
 	animations[animationName] = std::move(animation);
+}
+
+Channel SkeletonData::readChannel(
+	const std::string& target, const std::string& property, const JsonValue& keys, const std::string& place) {
+	static const std::map<std::string, Channel::Kind> kinds{{"move", Channel::Kind::Move},
+		{"turn", Channel::Kind::Turn}, {"scale", Channel::Kind::Scale}, {"color", Channel::Kind::Color},
+		{"show", Channel::Kind::Show}};
+	const auto kind = kinds.find(property);
+	if (kind == kinds.end()) throw SkeletonError(place + ": there is no such property");
+	const bool ofSlot = kind->second >= Channel::Kind::Color;
+	Channel channel{kind->second, ofSlot ? findSlot(target) : findBone(target), {}};
+	if (channel.target < 0) throw SkeletonError(place + ": there is no such " + (ofSlot ? "slot" : "bone"));
+	if (keys.items().empty()) throw SkeletonError(place + ": it has no keys");
+	for (const JsonValue& written : keys.items()) {
+		const Channel::Key key = readKey(channel.kind, written, place);
+		if (!channel.keys.empty() && key.time <= channel.keys.back().time)
+			throw SkeletonError(place + ": its keys must stand in the order of their times");
+		channel.keys.push_back(key);
+	}
+	return channel;
+}
+
+// [time, value…, easing]
+Channel::Key SkeletonData::readKey(Channel::Kind kind, const JsonValue& written, const std::string& place) {
+	const std::vector<JsonValue>& parts = written.items();
+	if (parts.size() < 2) throw SkeletonError(place + ": a key is [time, value]");
+	const auto number = [&](std::size_t part) { return numberOf(parts[part], place); };
+	Channel::Key key;
+	key.time = number(0);
+	std::size_t values = 1;
+	switch (kind) {
+	case Channel::Kind::Move:
+		if (parts.size() < 3) throw SkeletonError(place + ": a key is [time, x, y]");
+		values = 2;
+		key.value = {number(1), number(2), 0, 0};
+		break;
+	case Channel::Kind::Turn:
+		key.value = {number(1), 0, 0, 0};
+		break;
+	case Channel::Kind::Scale:
+		if (parts.size() > 2 && !parts[2].isText()) values = 2;
+		key.value = {number(1), number(values), 0, 0};
+		break;
+	case Channel::Kind::Color:
+		key.value = colorOf(parts[1], place);
+		break;
+	case Channel::Kind::Show:
+		key.picture = picture(parts[1].text());
+		break;
+	}
+	if (parts.size() > values + 1) key.ease = easeOf(parts[values + 1].text(), place);
+	return key;
 }
 
 int SkeletonData::findBone(std::string_view boneName) const {

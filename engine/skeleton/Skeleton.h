@@ -24,7 +24,7 @@ struct SkeletonError : std::runtime_error {
 };
 
 // A place relative to a bone's parent or to a slot's bone.
-struct Placement {
+struct Pose {
 	Vec2 at;
 	float turn = 0; // degrees
 	Vec2 scale{1, 1};
@@ -33,7 +33,7 @@ struct Placement {
 struct Bone {
 	std::string name;
 	int parent = -1; // always stands before it
-	Placement setup;
+	Pose setup;
 };
 
 using Picture = int; // in SkeletonData::pictures
@@ -44,7 +44,7 @@ constexpr Picture skinPicture = -2; // what the figure wears
 struct Slot {
 	std::string name;
 	int bone = 0;
-	Placement place;
+	Pose place;
 	Color color;
 	Picture picture = skinPicture;
 };
@@ -95,7 +95,7 @@ public:
 	const std::string name;
 	Vec2 size;
 	Vec2 pivot{0.5f, 0.5f}; // the point of its size that stands on the origin
-	float blend = 0; // seconds in which one animation passes into the next
+	float blend = 0;        // seconds in which one animation passes into the next
 	std::vector<Bone> bones;
 	std::vector<Slot> slots;
 	std::map<std::string, std::shared_ptr<const Skin>, std::less<>> skins;
@@ -119,6 +119,10 @@ public:
 
 private:
 	void addAnimation(const std::string& name, const JsonValue& json);
+	// `place` is where it stands in the file, for messages.
+	Channel readChannel(
+		const std::string& target, const std::string& property, const JsonValue& keys, const std::string& place);
+	Channel::Key readKey(Channel::Kind kind, const JsonValue& written, const std::string& place);
 	const Clip* findClip(const std::string& name);
 
 	std::map<std::string, Animation> animations;

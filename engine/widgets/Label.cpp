@@ -116,6 +116,21 @@ std::size_t linesIn(float height, float size) {
 	return std::max<std::size_t>(1, std::size_t((height + 1) / Lettering::lineHeight(size)));
 }
 
+std::string textOf(const std::string& text, const Span& span) {
+	return text.substr(span.from, span.to - span.from);
+}
+
+// The size at which the lines fit into the room, as long as they stay legible; 0 is room without an end.
+float shrunkSize(const std::string& text, const std::vector<Span>& lines, const Font& font, Vec2 room) {
+	float part = 1;
+	if (room.x > 0)
+		for (const Span& line : lines) part = std::min(part, room.x / std::max(room.x, font.width(textOf(text, line))));
+	const float height = Lettering::lineHeight(font.size) * float(lines.size());
+	if (room.y > 0 && height > room.y + 1) part = std::min(part, room.y / height);
+	if (part == 1) return font.size;
+	return std::min(font.size, std::max(smallestLetters, std::floor(font.size * part * 2) / 2));
+}
+
 } // namespace
 
 void Label::setText(std::string text) {
@@ -149,18 +164,7 @@ void Label::arrange() {
 	Font font{letters, bold};
 	const float limit = fitting == Fit::Free ? 0 : given.x;
 	std::vector<Span> spans = breakLines(plain.text, font, fitting == Fit::Wrap ? limit : 0);
-	const auto textOf = [&](const Span& span) { return plain.text.substr(span.from, span.to - span.from); };
-
-	if (fitting == Fit::Shrink) {
-		float part = 1;
-		for (const Span& span : spans)
-			if (const float width = font.width(textOf(span)); width > limit && limit > 0)
-				part = std::min(part, limit / width);
-		if (const float height = Lettering::lineHeight(letters) * float(spans.size());
-			given.y > 0 && height > given.y + 1)
-			part = std::min(part, given.y / height);
-		if (part < 1) font.size = std::min(letters, std::max(smallestLetters, std::floor(letters * part * 2) / 2));
-	}
+	if (fitting == Fit::Shrink) font.size = shrunkSize(plain.text, spans, font, given);
 	bool shortened = false;
 	if (fitting == Fit::Wrap && given.y > 0 && spans.size() > linesIn(given.y, font.size)) {
 		spans.resize(linesIn(given.y, font.size));
@@ -171,9 +175,9 @@ void Label::arrange() {
 	for (const Span& span : spans) {
 		std::size_t to = span.to;
 		const bool last = &span == &spans.back();
-		const bool cut = (last && shortened) || (limit > 0 && font.width(textOf(span)) > limit + 0.5f);
+		const bool cut = (last && shortened) || (limit > 0 && font.width(textOf(plain.text, span)) > limit + 0.5f);
 		if (cut) {
-			to = span.from + font.fitting(textOf(span), std::max(0.f, limit - font.width(cutMark)));
+			to = span.from + font.fitting(textOf(plain.text, span), std::max(0.f, limit - font.width(cutMark)));
 			while (to > span.from && plain.text[to - 1] == ' ') --to;
 		}
 		Line line{};

@@ -1,0 +1,85 @@
+#include "../../tests/include/TemporaryFolder.h"
+#include "engine/drive/Driver.h"
+#include "engine/graphics/Pixels.h"
+#include "game/Session.h"
+#include "game/app/MainController.h"
+#include "game/data/config/GameDataVersionDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "game/net/TypedResponse.h"
+
+#include <benchmark/benchmark.h>
+
+#include <cstdio>
+
+// The screens of a loaded team, painted without a graphics device.
+
+namespace {
+
+void command(const std::string& line) {
+	engine::Driver driver;
+	if (const std::string answer = driver.run(line); answer != "ok") throw std::runtime_error(line + ": " + answer);
+	driver.step();
+}
+
+void frame(benchmark::State& state, const std::string& view) {
+	command("open " + view);
+	command("step 60");
+	for (auto _ : state) {
+		engine::Stage::current().frame();
+		benchmark::DoNotOptimize(engine::Screen::current().picture());
+	}
+}
+BENCHMARK_CAPTURE(frame, home, "welcome")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(frame, chapterMap, "legendMatchChapter")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(frame, lineUp, "teamFormationView")->Unit(benchmark::kMillisecond);
+
+// From the touch to the first picture.
+void opening(benchmark::State& state, const std::string& view) {
+	for (auto _ : state) {
+		state.PauseTiming();
+		command("open welcome");
+		state.ResumeTiming();
+		command("open " + view);
+		benchmark::DoNotOptimize(engine::Screen::current().picture());
+	}
+}
+BENCHMARK_CAPTURE(opening, chapterMap, "legendMatchChapter")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, lineUp, "teamFormationView")->Unit(benchmark::kMillisecond);
+
+// An answer that changes the whole squad, until all of it is stored.
+void dataChange(benchmark::State& state) {
+	User user = *DaoManager::userDao->currentUser();
+	const GameDataVersion versions = *DaoManager::gameDataVersionDao->getGameDataVersion(); // nothing is loaded anew
+	user.gameDataVersion = versions.dataVersion;
+	user.rewardVersion = versions.rewardVersion;
+	user.activityVersion = versions.activityVersion;
+	user.newsVersion = versions.newsVersion;
+	VhDataChangeResponse answer;
+	answer.data = DataChangeResponseData{user, ChangeData(), ChangeData(), ChangeData()};
+	answer.data->update->userFootballer = DaoManager::userFootballerDao->rows();
+	MainController& game = MainController::instance();
+	for (auto _ : state) {
+		++answer.data->user->version;
+		game.start("change", answer.responseSuccess());
+		while (game.isStarted("change")) engine::Stage::current().frame();
+	}
+}
+BENCHMARK(dataChange)->Unit(benchmark::kMillisecond);
+
+} // namespace
+
+int main(int count, char** words) {
+	benchmark::Initialize(&count, words);
+	try {
+		const TemporaryFolder folder;
+		const Session session({{}, folder.path()});
+		command("newgame");
+		benchmark::RunSpecifiedBenchmarks();
+	} catch (const std::exception& error) {
+		std::fprintf(stderr, "%s\n", error.what());
+		return 1;
+	}
+	return 0;
+}
