@@ -165,7 +165,7 @@ std::vector<T> none() {
 
 #define BIND(Class, ...)                                                                                               \
 	static std::vector<engine::Member> boundMembers_() {                                                               \
-		using Self_ = Class;                                                                                           \
+		using Self_ [[maybe_unused]] = Class;                                                                          \
 		return {FOR_EACH(BIND_ONE_, __VA_ARGS__)};                                                                     \
 	}                                                                                                                  \
 	CLASS_LINE_(Class, membersLine_, &Class::boundMembers_, &engine::detail::none<engine::Operation>)
@@ -173,7 +173,7 @@ std::vector<T> none() {
 
 #define HANDLERS(Class, ...)                                                                                           \
 	static std::vector<engine::Operation> boundOperations_() {                                                         \
-		using Self_ = Class;                                                                                           \
+		using Self_ [[maybe_unused]] = Class;                                                                          \
 		return {FOR_EACH(HANDLERS_ONE_, __VA_ARGS__)};                                                                 \
 	}                                                                                                                  \
 	CLASS_LINE_(Class, operationsLine_, &engine::detail::none<engine::Member>, &Class::boundOperations_)
@@ -197,11 +197,11 @@ std::vector<T> none() {
 	CLASS_LINE_(Class, classLine_, &Class::boundMembers_, &Class::boundOperations_)
 #define BOUND_MEMBERS(Class, ...)                                                                                      \
 	std::vector<engine::Member> Class::boundMembers_() {                                                               \
-		using Self_ = Class;                                                                                           \
+		using Self_ [[maybe_unused]] = Class;                                                                          \
 		return {FOR_EACH(BIND_ONE_, __VA_ARGS__)};                                                                     \
 	}
 #define BOUND_HANDLERS(Class, ...)                                                                                     \
 	std::vector<engine::Operation> Class::boundOperations_() {                                                         \
-		using Self_ = Class;                                                                                           \
+		using Self_ [[maybe_unused]] = Class;                                                                          \
 		return {FOR_EACH(HANDLERS_ONE_, __VA_ARGS__)};                                                                 \
 	}

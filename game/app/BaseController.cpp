@@ -3,11 +3,24 @@
 #include "game/app/MainController.h"
 #include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
+#include "game/app/overlays/DescriptionView.h"
+#include "game/app/overlays/HelpView.h"
+#include "game/app/overlays/LoadingViewScript.h"
+#include "game/app/overlays/ScrollMessageViewScript.h"
+#include "game/app/overlays/VHToastAnimation.h"
 #include "game/net/Net.h"
 #include "game/net/VHResponse.h"
 
 #include "engine/core/Log.h"
 
+BOUND_MEMBERS(BaseController, loadingView2, toast, descriptionView, confirmViewWIthSpriteView, helpView,
+	scrollMessageView, cameraObject)
+BOUND_HANDLERS(BaseController)
+
+const std::string& BaseController::lastToast() const {
+	return toast->lastMessage();
+}
 void BaseController::showToastMessage(const std::string& message) {
 	if (!message.empty()) toast->showToastMessage(message);
 }
@@ -28,15 +41,15 @@ void BaseController::hideLoadingView() {
 void BaseController::showAlert(const std::string& message) {
 	showAlert(message, interfaceText("common.confirm"));
 }
-void BaseController::showAlert(const std::string& message, const std::string& okMessage, OkHandler ok) {
+void BaseController::showAlert(const std::string& message, const std::string& okMessage, Handler<> ok) {
 	if (toast->lastMessage() == message) toast->setActive(false); // it would lie over the same words
 	dialog().showAlert(message, okMessage, ok);
 }
-void BaseController::showConfirm(const std::string& message, OkHandler ok, CancelHandler cancel) {
+void BaseController::showConfirm(const std::string& message, Handler<> ok, Handler<> cancel) {
 	dialog().showConfirm(message, ok, cancel);
 }
 void BaseController::showConfirm(const std::string& message, const std::string& okMessage,
-	const std::string& cancelMessage, OkHandler ok, CancelHandler cancel) {
+	const std::string& cancelMessage, Handler<> ok, Handler<> cancel) {
 	dialog().showConfirm(message, okMessage, cancelMessage, ok, cancel);
 }
 

@@ -1,15 +1,17 @@
 #pragma once
 
-#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
-#include "game/app/overlays/DescriptionView.h"
-#include "game/app/overlays/HelpView.h"
-#include "game/app/overlays/LoadingViewScript.h"
-#include "game/app/overlays/ScrollMessageViewScript.h"
-#include "game/app/overlays/VHToastAnimation.h"
+#include "game/app/Toolkit.h"
 #include "game/net/RequestController.h"
 
 #include <cstdint>
 #include <string>
+
+class ConfirmViewWIthSpriteView;
+class DescriptionView;
+class HelpView;
+class LoadingViewScript;
+class ScrollMessageViewScript;
+class VHToastAnimation;
 
 // The overlays that stand above all screens for the whole run, and the one-line ways to use them.
 class BaseController : public Component, public RequestController {
@@ -17,7 +19,7 @@ public:
 	Component& component() override { return *this; }
 
 	void showToastMessage(const std::string& message) override; // an empty one shows nothing
-	const std::string& lastToast() const { return toast->lastMessage(); }
+	const std::string& lastToast() const;
 
 	// The veil blocks the screen while requests run. Each show needs one hide.
 	void showLoadingView() override;
@@ -27,11 +29,11 @@ public:
 
 	// A message with one button. `okMessage` is the button's text, by default "confirm".
 	void showAlert(const std::string& message);
-	void showAlert(const std::string& message, const std::string& okMessage, OkHandler ok = {});
+	void showAlert(const std::string& message, const std::string& okMessage, Handler<> ok = {});
 	// A question, by default with "yes" and "no". Opening a screen answers it with cancel.
-	void showConfirm(const std::string& message, OkHandler ok, CancelHandler cancel = {});
+	void showConfirm(const std::string& message, Handler<> ok, Handler<> cancel = {});
 	void showConfirm(const std::string& message, const std::string& okMessage, const std::string& cancelMessage,
-		OkHandler ok, CancelHandler cancel = {});
+		Handler<> ok, Handler<> cancel = {});
 
 	void showDescription(const std::string& title, const std::string& preDesc, const std::string& desc);
 	void hideDescription();
@@ -60,6 +62,5 @@ protected:
 	Ref<Node> cameraObject; // holds full-screen animations that pass
 
 private:
-	BIND(BaseController, loadingView2, toast, descriptionView, confirmViewWIthSpriteView, helpView, scrollMessageView,
-		cameraObject)
+	BOUND(BaseController)
 };

@@ -2,8 +2,12 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 
 #include "engine/core/Clock.h"
+
+BOUND_MEMBERS(BaseView, marqueeAt)
+BOUND_HANDLERS(BaseView, _clickClose, _clickHome, clickClose, clickHome)
 
 void BaseView::_clickClose() {
 	if (isDestroyed()) return;

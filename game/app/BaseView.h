@@ -47,8 +47,7 @@ protected:
 	void onUpdate() override { closeOnBackKey(); }
 
 private:
-	BIND(BaseView, marqueeAt)
-	HANDLERS(BaseView, _clickClose, _clickHome, clickClose, clickHome)
+	BOUND(BaseView)
 
 	Vec3 marqueeAt{0, 205}; // where it covers nothing of this screen: the layout may know a better place
 	double lastQuitMillisecond = 0; // of the last first press; 0: none yet

@@ -2,6 +2,7 @@
 
 #include "game/app/VHConstanString.h"
 #include "game/app/display/CardPictures.h"
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/app/rewards/RewardAnimationView.h"
 #include "game/app/widgets/WalletBar.h"
 #include "game/data/App.h"
@@ -19,6 +20,9 @@
 
 using engine::Clock;
 using engine::Device;
+
+BOUND_MEMBERS(MainController, screens, tutorial)
+BOUND_HANDLERS(MainController)
 
 namespace {
 

@@ -98,7 +98,7 @@ protected:
 
 private:
 	friend class BaseView;
-	BIND(MainController, screens, tutorial)
+	BOUND(MainController)
 
 	bool mayOpen(const std::string& viewName);
 	BaseView* _addView(const std::string& viewName);

@@ -6,6 +6,7 @@
 
 struct ListCoseResponse;
 struct UserArenaWithRank;
+struct UserEvent;
 struct UserFootballer;
 
 // What the shell asks of particular screens when one of them is open. The screen derives from its role as well.
@@ -125,4 +126,11 @@ class FightCapacityChange {
 public:
 	virtual ~FightCapacityChange() = default;
 	virtual void initAnimationView(std::int32_t preCapacity, std::int32_t finalCapacity) = 0;
+};
+
+// "eventTriggerView": a match or a sweep has triggered an event.
+class EventTriggerScreen {
+public:
+	virtual ~EventTriggerScreen() = default;
+	virtual void showEvent(const UserEvent& event) = 0;
 };

@@ -1,5 +1,6 @@
 #include "Shell.h"
 
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/net/VHResponse.h"
 
 namespace {

@@ -30,7 +30,7 @@ public:
 		version.newsVersion = user.newsVersion = 5;
 		DaoManager::gameDataVersionDao->insert(version);
 		change.success = true;
-		change.data = DataChangeResponseData{user, ChangeData(), ChangeData(), ChangeData()};
+		change.data = DataChangeResponseData(user);
 	}
 	void send(std::function<void()> told = [] {}) {
 		answers["/buy"] = {engine::toJson(change)};

@@ -56,7 +56,7 @@ public:
 		user.gameDataVersion = 14;
 		user.rewardVersion = 3;
 		user.activityVersion = 4;
-		refresh.data.changeResult = DataChangeResponseData{user, ChangeData(), ChangeData(), ChangeData()};
+		refresh.data.changeResult = DataChangeResponseData(user);
 		refresh.data.leagues.resize(1);
 		refresh.data.systemTime = "2026-05-01 10:00:00";
 	}

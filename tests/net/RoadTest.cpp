@@ -29,7 +29,7 @@ public:
 
 		VhDataChangeResponse change;
 		change.success = true;
-		change.data = DataChangeResponseData{user, ChangeData(), ChangeData(), ChangeData()};
+		change.data = DataChangeResponseData(user);
 		change.data->user->gameCoin = 100;
 		change.data->user->gameDataVersion = 1;
 		change.data->user->version = 6;

@@ -43,7 +43,7 @@ TEST_F(GameServerTest, AChangedLineUpIsSentUntilTheServerHasIt) {
 	change.message = "Saved";
 	user.version = 22; // the server counts eleven for each
 	user.totalFightCapacity = 120;
-	change.data = DataChangeResponseData{user, ChangeData(), ChangeData(), ChangeData()};
+	change.data = DataChangeResponseData(user);
 	answers[Net::URL_CHANGE_FORMATION.path] = {engine::toJson(change)};
 	controller.events.clear();
 	SyncUtil::syncTeamFormation(handler);

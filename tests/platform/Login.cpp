@@ -20,7 +20,7 @@ LoginTest::LoginTest() : main(start()) {
 	user.newsVersion = login.data.newsVersion = versions.newsVersion;
 	DaoManager::userDao->insert(user);
 	player.data.user = user;
-	refresh.data.changeResult = DataChangeResponseData{user, ChangeData(), ChangeData(), ChangeData()};
+	refresh.data.changeResult = DataChangeResponseData(user);
 	refresh.data.systemTime = "2030-03-04 10:00:00";
 }
 

@@ -4,6 +4,16 @@
 
 #include <algorithm>
 
+FIELDS_OF(User, id, gameCoin, cashCoin, spirit, soul, gongxian, will, popu, exp, level, version, gameDataVersion,
+	rewardVersion, activityVersion, newsVersion, pvePower, pvpPower, teamName, icon, iconBg, formationId, packageSize,
+	extraPackageSizeBuyTimes, canPrimaryRecruit, canMiddleRecruit, canSeniorRecruit, increasePvePowerTime,
+	increasePvpPowerTime, nextPrimarySecond, nextMiddleSecond, nextSeniorSecond, todayTrainedCount, todayBuyTrainCount,
+	totalFightCapacity, honorPoint, businessLevel, fanActivityCountToday, fanLevel, fanExp, hasReceiveConsortiumReward,
+	rechargeCount, vipLevel, synthetizeValue, friendUpdate, receiveFirstRechargeReward, loginDays, loginRewardReceive,
+	platform, signedToday, todayConsortiumTaskBuyTimes, todayRefreshQiutanTimes, singleSeniorRecruitTimes,
+	todayDevilTrainCount, todayTiwuCount, todayDevilTrainContinueCount, todayBuyTiwuCount, buyedFund, piantou,
+	activities)
+
 namespace {
 
 constexpr double millisecondsPerPoint = 300 * 1000;

@@ -68,15 +68,7 @@ struct User : CachObject {
 	bool buyedFund = false; // the growth fund was bought
 	bool piantou = false;   // the opening sequence was seen
 	std::vector<Activity> activities;
-	FIELDS(User, id, gameCoin, cashCoin, spirit, soul, gongxian, will, popu, exp, level, version, gameDataVersion,
-		rewardVersion, activityVersion, newsVersion, pvePower, pvpPower, teamName, icon, iconBg, formationId,
-		packageSize, extraPackageSizeBuyTimes, canPrimaryRecruit, canMiddleRecruit, canSeniorRecruit,
-		increasePvePowerTime, increasePvpPowerTime, nextPrimarySecond, nextMiddleSecond, nextSeniorSecond,
-		todayTrainedCount, todayBuyTrainCount, totalFightCapacity, honorPoint, businessLevel, fanActivityCountToday,
-		fanLevel, fanExp, hasReceiveConsortiumReward, rechargeCount, vipLevel, synthetizeValue, friendUpdate,
-		receiveFirstRechargeReward, loginDays, loginRewardReceive, platform, signedToday, todayConsortiumTaskBuyTimes,
-		todayRefreshQiutanTimes, singleSeniorRecruitTimes, todayDevilTrainCount, todayTiwuCount,
-		todayDevilTrainContinueCount, todayBuyTiwuCount, buyedFund, piantou, activities)
+	FIELDS_APART(User)
 	UNSTORED(gameDataVersion, rewardVersion, activityVersion, newsVersion)
 	SIGNED(id, gameCoin, cashCoin, exp, level, version, pvePower, pvpPower, teamName, icon, iconBg, formationId, spirit,
 		soul, gongxian, popu, packageSize, extraPackageSizeBuyTimes, canPrimaryRecruit, canMiddleRecruit,

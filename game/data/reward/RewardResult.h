@@ -27,6 +27,5 @@ struct RewardResult {
 	std::vector<UserProp> userProps;
 	std::vector<UserEquipment> userEquipments;
 	std::vector<UserYuanfenStone> userYuanfenStones;
-	FIELDS(RewardResult, coin, cashCoin, honorPoint, exp, spirit, popu, extraCoin, extraExp, soul, will, spalls,
-		userFootballers, userProps, userEquipments, userYuanfenStones)
+	FIELDS_APART(RewardResult)
 };

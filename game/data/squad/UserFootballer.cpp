@@ -6,6 +6,12 @@
 #include "game/data/rules/Awakening.h"
 #include "game/data/squad/FightCapacityPositionRateDao.h"
 
+FIELDS_OF(UserFootballer, id, userId, footballerCardId, maxLevel, level, levelExp, totalExp, evolveTimes, status,
+	lockStatus, teamIndex, currentAgility, currentStrength, currentTechnique, currentDefense, currentFighting,
+	currentPhysicalPower, fightCapacity, currentTrainPoint, equipUniformId, equipShoeId, equipAccessoryId,
+	skillOneLevel, skillTwoLevel, additionalTrainPoint, foreignAid, equipAgility, equipStrength, equipTechnique,
+	equipDefense, equipFighting, equipPhysicalPower)
+
 std::int64_t UserFootballer::nextMaxLevel() const {
 	return evolveTimes == 0 ? footballerCard->awakenLevelOne : footballerCard->awakenLevelTwo;
 }

@@ -40,11 +40,7 @@ struct UserFootballer : CachObject {
 	std::int64_t equipDefense = 0;
 	std::int64_t equipFighting = 0;
 	std::int64_t equipPhysicalPower = 0;
-	FIELDS(UserFootballer, id, userId, footballerCardId, maxLevel, level, levelExp, totalExp, evolveTimes, status,
-		lockStatus, teamIndex, currentAgility, currentStrength, currentTechnique, currentDefense, currentFighting,
-		currentPhysicalPower, fightCapacity, currentTrainPoint, equipUniformId, equipShoeId, equipAccessoryId,
-		skillOneLevel, skillTwoLevel, additionalTrainPoint, foreignAid, equipAgility, equipStrength, equipTechnique,
-		equipDefense, equipFighting, equipPhysicalPower)
+	FIELDS_APART(UserFootballer)
 	SIGNED(id, userId, footballerCardId, maxLevel, level, levelExp, totalExp, evolveTimes, status, lockStatus,
 		teamIndex, currentAgility, currentStrength, currentTechnique, currentDefense, currentFighting,
 		currentPhysicalPower, currentTrainPoint, equipUniformId, equipShoeId, equipAccessoryId, skillOneLevel,

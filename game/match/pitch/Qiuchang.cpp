@@ -4,6 +4,7 @@
 #include "engine/input/Keys.h"
 #include "engine/storage/Preferences.h"
 #include "game/app/MainController.h"
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/app/services/MusicManager.h"
 #include "game/match/Config.h"
 #include "game/match/ball/Qiu.h"

@@ -3,6 +3,7 @@
 #include "engine/core/Numbers.h"
 #include "engine/storage/Preferences.h"
 #include "game/app/MainController.h"
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/app/services/MusicManager.h"
 #include "game/match/ball/Qiu.h"
 #include "game/match/pitch/MatchFinish.h"

@@ -83,7 +83,9 @@ struct DataChangeResponseData {
 	std::optional<ChangeData> add;
 	std::optional<ChangeData> delete_;
 	std::optional<ChangeData> update;
-	FIELDS(DataChangeResponseData, user, add, delete_, update)
+	FIELDS_APART(DataChangeResponseData)
+	// Only the player's own record has changed.
+	explicit DataChangeResponseData(const User& user);
 
 	bool isComplete() const { return user && add && delete_ && update; }
 };

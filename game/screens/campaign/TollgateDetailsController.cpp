@@ -3,7 +3,9 @@
 #include "game/app/MainController.h"
 #include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/app/services/FingerHint.h"
+#include "game/app/services/TriggeredEvent.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
@@ -19,7 +21,6 @@
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/FormationDao.h"
 #include "game/match/pitch/QiuchangView.h"
-#include "game/match/screens/result/GameResultView.h"
 #include "game/net/Net.h"
 #include "game/net/SyncUtil.h"
 #include "game/net/VHHttpRequest.h"
@@ -193,7 +194,7 @@ void TollgateDetailsController::swept(const TollgateSweepResponse& reply) {
 	PlatformServices::current().submitConsumptionRecord(interfaceText("common.sweep.prop"), 2, 1, 1, 0, 0);
 	showSweepResult(reply);
 	initView();
-	zuqiu::GameResultView::showEvent(reply.data.changeResult);
+	showTriggeredEvent(reply.data.changeResult);
 }
 
 void TollgateDetailsController::showSweepResult(const TollgateSweepResponse& reply) {

@@ -5,6 +5,7 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/display/ColorUtils.h"
 #include "game/app/services/MusicManager.h"
+#include "game/app/services/TriggeredEvent.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/EndlessTollgateDao.h"
 #include "game/data/campaign/LegendTollgateDao.h"
@@ -20,6 +21,12 @@
 #include <algorithm>
 
 namespace zuqiu {
+
+BOUND_MEMBERS(GameResultView, winView, drawView, loseView, leftNameLabel, rightNameLabel, scoreLabel, leftIconSprite,
+	leftIconBgSprite, rightIconSprite, rightIconBgSprite, stars, rewardTable, replayButton, pveReward, failForwardObj,
+	endlessResultObject, endlessSuccessMessage, rankWinObj, rankCoinAddLabel, rankWillAddLabel, rankHonorAddLabel,
+	groupMatchLabel, leagueIntegral, popups, eventBuff)
+BOUND_HANDLERS(GameResultView, nextTollgate, clickReplay, clickHome, clickForward, buffChange)
 
 void GameResultView::onStart() {
 	for (const auto* hidden : {&endlessResultObject, &endlessSuccessMessage, &rankWinObj}) (*hidden)->setActive(false);
@@ -109,13 +116,6 @@ Routine GameResultView::showOutcome(Outcome outcome, Routine then) {
 	co_await then;
 }
 
-void GameResultView::showEvent(const std::optional<DataChangeResponseData>& change) {
-	if (!change || !change->add || !change->add->userEvents || change->add->userEvents->empty()) return;
-	MainController& main = MainController::instance();
-	if (auto* screen = main.popViewAs<EventTriggerScreen>(VHConstanString::VIEW_EVENT_TRIGGER_VIEW))
-		screen->showEvent(change->add->userEvents->front());
-}
-
 static bool isAbandoned(const std::string& finishType) {
 	return finishType == GameFinishType::ABANDON;
 }
@@ -135,7 +135,7 @@ void GameResultView::showTollgate() {
 		start("outcome", showOutcome(outcome, pveReward->showPveRewardResult()));
 		start("rewards", animationRewardCell(displayRewards(*data.rewardResult), rewardTable));
 	}
-	showEvent(data.changeResult);
+	showTriggeredEvent(data.changeResult);
 }
 
 void GameResultView::showEndless() {
@@ -148,7 +148,7 @@ void GameResultView::showEndless() {
 		judge(isAbandoned(record.gameFinishType), record.myScore, record.opponentScore, record.starLevel, false);
 	endlessSuccessMessage->setActive(outcome.isWin);
 	start("outcome", showOutcome(outcome, {}));
-	showEvent(endlessResponse->data.changeResult);
+	showTriggeredEvent(endlessResponse->data.changeResult);
 }
 
 void GameResultView::showRank() {

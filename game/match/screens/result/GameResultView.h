@@ -28,8 +28,6 @@ public:
 	Handlers<> clearQiuchangHandler;     // takes the match down before another screen opens
 
 	bool canShowScrollMessage() const override { return false; }
-	// Tells of an event that a match or a sweep has triggered, if there is one among the changes.
-	static void showEvent(const std::optional<DataChangeResponseData>& change);
 
 protected:
 	void onStart() override;
@@ -81,11 +79,7 @@ private:
 	Ref<Node> popups;
 	Ref<Sprite> eventBuff;
 
-	BIND(GameResultView, winView, drawView, loseView, leftNameLabel, rightNameLabel, scoreLabel, leftIconSprite,
-		leftIconBgSprite, rightIconSprite, rightIconBgSprite, stars, rewardTable, replayButton, pveReward,
-		failForwardObj, endlessResultObject, endlessSuccessMessage, rankWinObj, rankCoinAddLabel, rankWillAddLabel,
-		rankHonorAddLabel, groupMatchLabel, leagueIntegral, popups, eventBuff)
-	HANDLERS(GameResultView, nextTollgate, clickReplay, clickHome, clickForward, buffChange)
+	BOUND(GameResultView)
 };
 
 } // namespace zuqiu

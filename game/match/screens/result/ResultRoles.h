@@ -7,8 +7,6 @@
 
 #include <cstdint>
 
-struct UserEvent;
-
 // What the result screen asks of the screens and popups of the competitions. Each derives from its role as well.
 
 namespace zuqiu {
@@ -34,13 +32,6 @@ class LeagueHome {
 public:
 	virtual ~LeagueHome() = default;
 	virtual void initWithData(const LeagueHomeResponseData& data) = 0;
-};
-
-// "eventTriggerView": a match has triggered an event.
-class EventTriggerScreen {
-public:
-	virtual ~EventTriggerScreen() = default;
-	virtual void showEvent(const UserEvent& event) = 0;
 };
 
 } // namespace zuqiu
