@@ -1,6 +1,8 @@
 #include "Shell.h"
 
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
+#include "game/app/overlays/LoadingViewScript.h"
+#include "game/app/overlays/VHToastAnimation.h"
 #include "game/net/VHResponse.h"
 
 namespace {

@@ -1,6 +1,7 @@
 #include "Login.h"
 
 #include "engine/device/Device.h"
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/platform/KtSdk.h"
 #include "game/platform/NotificationManager.h"
 #include "game/platform/PlatformManager.h"

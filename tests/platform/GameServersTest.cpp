@@ -5,6 +5,7 @@
 #include "engine/http/HttpClient.h"
 #include "engine/storage/Files.h"
 #include "game/app/MainController.h"
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 
 #include <gtest/gtest.h>
 
