@@ -2,6 +2,7 @@
 
 #include "game/app/VHConstanString.h"
 #include "game/app/display/CardPictures.h"
+#include "game/app/overlays/LoadingViewScript.h"
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/app/rewards/RewardAnimationView.h"
 #include "game/app/widgets/WalletBar.h"
@@ -51,8 +52,9 @@ void MainController::onDestroy() {
 }
 
 void MainController::onUpdate() {
-	backKeyTaken = engine::Keys::current().wentUp(engine::Key::Escape) && dialog().isActive();
-	if (backKeyTaken) dialog().answerBackKey();
+	const bool veiled = loadingView2->isActive();
+	backKeyTaken = veiled || (engine::Keys::current().wentUp(engine::Key::Escape) && dialog().isActive());
+	if (backKeyTaken && !veiled) dialog().answerBackKey();
 }
 
 // Screens

@@ -87,7 +87,7 @@ public:
 	void gameTablesChanged() override;
 	void rewardsWillBeLoaded() override { PlatformServices::current().setPushTags(); }
 
-	// The back key has answered an open question in this frame, so no screen closes on it.
+	// No screen closes on the back key in this frame: it has answered a question, or a request is under way.
 	bool isBackKeyTaken() const { return backKeyTaken; }
 
 protected:

@@ -61,6 +61,18 @@ TEST_F(ScreenStack, TheBackKeyAnswersAnOpenQuestionWithNo) {
 	EXPECT_EQ(shown(), (Names{"team", "popOne"}));
 }
 
+TEST_F(ScreenStack, TheBackKeyWaitsForARequestUnderWay) {
+	main.gotoView("team");
+	main.popView("popOne");
+	main.showLoadingView();
+	frames(1);
+	press(engine::Key::Escape);
+	EXPECT_EQ(shown(), (Names{"team", "popOne"}));
+	main.hideLoadingView();
+	press(engine::Key::Escape);
+	EXPECT_EQ(shown(), Names{"team"});
+}
+
 // A handler that leads elsewhere must not take the closing screen's successor with it.
 TEST_F(ScreenStack, ACloseHandlerMayOpenAnotherScreen) {
 	main.gotoView("team");
