@@ -2,8 +2,8 @@
 
 #include "game/app/VHConstanString.h"
 #include "game/app/display/CardPictures.h"
-#include "game/app/overlays/LoadingViewScript.h"
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
+#include "game/app/overlays/LoadingViewScript.h"
 #include "game/app/rewards/RewardAnimationView.h"
 #include "game/app/widgets/WalletBar.h"
 #include "game/data/App.h"
