@@ -185,7 +185,7 @@ private:
 		const std::uint32_t* texels = texture.row(down.texel());
 		if (!hasOneTint)
 			paintTexels(row, count, across, down, [&](int i) { return tintAt(x + i, y); });
-		else if (down.step == 0 && across.step < 65536 / 8)
+		else if (down.step == 0 && across.step >= 0 && across.step < 65536 / 8)
 			paintStretched(row, count, across, down);
 		else if (down.step == 0 && across.step == 65536 && !across.beyond() && !down.beyond()) // most pictures
 			for (int i = 0; i < count; ++i) cover(row[i], tint(texels[across.texel() + i]));
