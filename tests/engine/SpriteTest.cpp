@@ -91,6 +91,9 @@ TEST_F(SpriteTest, TintFlipAndGrayChangeItsLook) {
 	EXPECT_EQ(at(5, 0), blue);
 	sprite.flipped = true;
 	EXPECT_EQ(at(-5, 0), blue);
+	sprite.setSize({90, 30}); // each of its pixels covers many
+	EXPECT_EQ(at(-40, 0), blue);
+	EXPECT_EQ(at(40, 0), red);
 	sprite.color = Color::hex(0xFF0080);
 	EXPECT_EQ(at(-5, 0), 0x000080u);
 	sprite.color = {};
