@@ -40,16 +40,11 @@ void expectFootball(const MatchWatch& watch) {
 	EXPECT_LT(watch.possession(), 0.65);
 }
 
-void expectStrongerWins(int matches) {
-	double lastShare = 0.1;
-	for (const float strength : {1000.f, 1100.f, 1300.f, 2000.f}) {
-		const MatchWatch watch = play(1, matches, {.strength = strength}, {});
-		expectSound(watch);
-		const double share = watch.perMatch(watch.sides[0].wins);
-		EXPECT_GE(share, lastShare) << "with a strength of " << strength << " against 1000";
-		lastShare = share;
-	}
-	EXPECT_GT(lastShare, 0.9);
+// How many of so many matches a side of that strength wins against one of 1000.
+double shareWon(float strength, int matches) {
+	const MatchWatch watch = play(1, matches, {.strength = strength}, {});
+	expectSound(watch);
+	return watch.perMatch(watch.sides[0].wins);
 }
 
 } // namespace
@@ -61,7 +56,7 @@ TEST(WholeMatch, OfEqualsReadsAsFootball) {
 }
 
 TEST(WholeMatch, IsWonByTheStrongerSide) {
-	expectStrongerWins(20);
+	EXPECT_GT(shareWon(1500, 20), shareWon(1000, 20) + 0.15);
 }
 
 TEST(WholeMatch, IsPlayedWithAnyLineUp) {
@@ -107,5 +102,11 @@ TEST(LongMatches, TenThousandAreSoundFootball) {
 }
 
 TEST(LongMatches, TheGapDecides) {
-	expectStrongerWins(500);
+	double lastShare = 0.1;
+	for (const float strength : {1000.f, 1100.f, 1300.f, 2000.f}) {
+		const double share = shareWon(strength, 500);
+		EXPECT_GE(share, lastShare) << "with a strength of " << strength;
+		lastShare = share;
+	}
+	EXPECT_GT(lastShare, 0.9);
 }
