@@ -183,10 +183,6 @@ bool Audio::openDevice() {
 	return mixer().open(true);
 }
 
-void Audio::closeDevice() {
-	mixer().close();
-}
-
 std::vector<std::string> Audio::missing() {
 	return {mixer().missing.begin(), mixer().missing.end()};
 }

@@ -32,7 +32,6 @@ public:
 
 	// Makes clips audible from now on; answers whether there is a sound device.
 	static bool openDevice();
-	static void closeDevice();
 	static std::vector<std::string> missing(); // the names that had no clip
 };
 

@@ -20,7 +20,6 @@ public:
 	~Node() override;
 
 	const std::string& name() const { return label; }
-	void setName(std::string name) { label = std::move(name); }
 	const std::string& tag() const { return mark; }
 	void setTag(std::string tag) { mark = std::move(tag); }
 	std::string path() const; // the names from the root down, with "/"

@@ -23,7 +23,6 @@ public:
 	static bool exists();
 
 	Node& root() { return *rootNode; }
-	std::uint64_t frameNumber() const { return frames; }
 
 	// One frame, in the order of the steps below.
 	void frame();

@@ -50,11 +50,6 @@ std::vector<std::string> characters(std::string_view text) {
 	return result;
 }
 
-int indexOf(std::string_view text, std::string_view part) {
-	const std::size_t byte = text.find(part);
-	return byte == std::string_view::npos ? -1 : static_cast<int>(length(text.substr(0, byte)));
-}
-
 std::string validText(std::string_view text) {
 	std::string result;
 	result.reserve(text.size());
@@ -116,12 +111,6 @@ std::string toUpper(std::string_view text) {
 
 bool contains(std::string_view text, std::string_view part) {
 	return text.find(part) != std::string_view::npos;
-}
-bool startsWith(std::string_view text, std::string_view start) {
-	return text.starts_with(start);
-}
-bool endsWith(std::string_view text, std::string_view end) {
-	return text.ends_with(end);
 }
 
 } // namespace engine

@@ -12,8 +12,6 @@ namespace engine {
 std::size_t length(std::string_view text);
 std::string substring(std::string_view text, std::size_t start, std::size_t count = std::string_view::npos);
 std::vector<std::string> characters(std::string_view text);
-// Where the part first stands, or -1.
-int indexOf(std::string_view text, std::string_view part);
 // How many bytes the character at the front takes; 0 for an empty text.
 std::size_t characterSize(std::string_view text);
 // The text with every broken byte replaced by "?".
@@ -27,7 +25,5 @@ std::string replace(std::string_view text, std::string_view part, std::string_vi
 std::string toLower(std::string_view text); // A to Z only
 std::string toUpper(std::string_view text);
 bool contains(std::string_view text, std::string_view part);
-bool startsWith(std::string_view text, std::string_view start);
-bool endsWith(std::string_view text, std::string_view end);
 
 } // namespace engine

@@ -64,7 +64,6 @@ public:
 	void reset();
 
 private:
-	class Worker;
 	struct State;
 	std::unique_ptr<State> state;
 };

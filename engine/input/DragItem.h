@@ -26,7 +26,6 @@ public:
 
 	// Where it was when the drag began.
 	Node* home() const { return parent.get(); }
-	const Vec3& homePosition() const { return position; }
 	void goHome(float strength = 20);
 	void goTo(Node& parent, const Vec3& position, float strength = 20);
 

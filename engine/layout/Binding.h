@@ -83,24 +83,17 @@ bool parseValue(const std::string& text, Color& value); // "#RRGGBB" or "#RRGGBB
 namespace detail {
 
 template <class T>
-struct WiredMember {
-	static constexpr const char* kind = "a value";
-	static bool set(T& member, const std::string& text) { return parseValue(text, member); }
-};
-template <>
-struct WiredMember<bool> {
-	static constexpr const char* kind = "true or false";
-	static bool set(bool& member, const std::string& text) { return parseValue(text, member); }
-};
-template <class T>
-requires std::is_arithmetic_v<T>
-struct WiredMember<T> {
-	static constexpr const char* kind = "a number";
-	static bool set(T& member, const std::string& text) { return parseValue(text, member); }
+struct WiredMember { // a plain value
+	static constexpr const char* kind = std::is_same_v<T, bool> ? "true or false"
+		: std::is_arithmetic_v<T>                               ? "a number"
+																: "a value";
+	static constexpr bool points = false;
 };
 template <class T>
 struct WiredMember<Ref<T>> {
 	static constexpr const char* kind = "another widget";
+	static constexpr bool points = true;
+	static constexpr bool isList = false;
 	static bool wire(Ref<T>& member, Object& target) {
 		T* const found = dynamic_cast<T*>(&target);
 		if (found) member = found;
@@ -110,6 +103,7 @@ struct WiredMember<Ref<T>> {
 template <class T>
 struct WiredMember<std::vector<Ref<T>>> {
 	static constexpr const char* kind = "other widgets";
+	static constexpr bool points = true;
 	static constexpr bool isList = true;
 	static bool wire(std::vector<Ref<T>>& member, Object& target) {
 		T* const found = dynamic_cast<T*>(&target);
@@ -120,17 +114,19 @@ struct WiredMember<std::vector<Ref<T>>> {
 
 template <class Class, auto member>
 Member describeMember(const char* name) {
-	using Type = std::remove_reference_t<decltype(std::declval<Class&>().*member)>;
-	using Wired = WiredMember<Type>;
-	if constexpr (requires(Type & value, Object & target) { Wired::wire(value, target); })
-		return {name, Wired::kind,
-			[](void* owner, Object& target) { return Wired::wire(static_cast<Class*>(owner)->*member, target); },
-			nullptr, requires {Wired::isList;
+	using Wired = WiredMember<std::remove_reference_t<decltype(std::declval<Class&>().*member)>>;
+	if constexpr (Wired::points) {
+		const auto wire = [](void* owner, Object& target) {
+			return Wired::wire(static_cast<Class*>(owner)->*member, target);
+		};
+		return {name, Wired::kind, wire, nullptr, Wired::isList};
+	} else {
+		const auto set = [](void* owner, const std::string& text) {
+			return parseValue(text, static_cast<Class*>(owner)->*member);
+		};
+		return {name, Wired::kind, nullptr, set};
+	}
 }
-}; // namespace detail
-else return {name, Wired::kind, nullptr,
-	[](void* owner, const std::string& text) { return Wired::set(static_cast<Class*>(owner)->*member, text); }};
-} // namespace engine
 
 template <class Class, auto operation>
 Operation describeOperation(const char* name) {

@@ -1,8 +1,8 @@
 #include "engine/layout/Elements.h"
 
+#include "engine/core/InterfaceText.h"
 #include "engine/core/Resources.h"
 #include "engine/core/Text.h"
-#include "engine/layout/Layout.h"
 #include "engine/layout/Placement.h"
 #include "engine/skeleton/Figure.h"
 #include "engine/widgets/Arrange.h"
@@ -93,18 +93,11 @@ struct Place<void (Class::*)(Type)> {
 };
 
 template <class Class>
-std::unique_ptr<Component> make() {
-	if constexpr (std::is_abstract_v<Class>)
-		return nullptr;
-	else
-		return std::make_unique<Class>();
-}
-template <class Class>
 bool matches(const Component& component) {
 	return dynamic_cast<const Class*>(&component);
 }
 template <class Class>
-constexpr ComponentKind kind{&make<Class>, &matches<Class>};
+constexpr ComponentKind kind{&detail::makeComponent<Class>, &matches<Class>};
 
 constexpr bool toAny = true; // elements without the component get it
 
@@ -139,10 +132,10 @@ Change<Sprite> readSprite(const std::string& text) {
 }
 
 Change<Label> readKey(const std::string& key) {
-	return [key](Label& label) { label.setText(Layout::text(key)); };
+	return [key](Label& label) { label.setText(interfaceText(key)); };
 }
 Change<TextInput> readHintKey(const std::string& key) {
-	return [key](TextInput& input) { input.hint = Layout::text(key); };
+	return [key](TextInput& input) { input.hint = interfaceText(key); };
 }
 
 Change<Grid> readCell(const std::string& text) {

@@ -13,7 +13,6 @@ namespace {
 
 std::map<std::string, std::string> addedFiles; // of Layout::add
 std::map<std::string, Blueprint> blueprints;   // by layout name; a template's is "file#template"
-std::function<std::string(const std::string&)> interfaceTexts;
 
 Source load(const std::string& name) {
 	const std::string file = name + ".xml";
@@ -83,14 +82,6 @@ std::vector<std::string> Layout::checkAll() {
 	for (const auto& [member, message] : unwired)
 		if (!wired.contains(member)) mistakes.push_back(message);
 	return mistakes;
-}
-
-void Layout::setTexts(std::function<std::string(const std::string& key)> texts) {
-	interfaceTexts = std::move(texts);
-}
-
-std::string Layout::text(const std::string& key) {
-	return interfaceTexts ? interfaceTexts(key) : key;
 }
 
 void Layout::add(const std::string& name, const std::string& xml) {

@@ -2,7 +2,6 @@
 
 #include "engine/core/Node.h"
 
-#include <functional>
 #include <stdexcept>
 #include <string>
 #include <vector>
@@ -33,10 +32,6 @@ public:
 	static std::vector<std::string> check(const std::string& name);
 	// The same for all layouts there are; a member counts as wired if one layout with its class wires it.
 	static std::vector<std::string> checkAll();
-
-	// Where the interface texts come from that `key` attributes name. Until it is set, a key shows itself.
-	static void setTexts(std::function<std::string(const std::string& key)> texts);
-	static std::string text(const std::string& key);
 
 	// A layout that is no file, as tests need it.
 	static void add(const std::string& name, const std::string& xml);

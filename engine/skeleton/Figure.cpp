@@ -303,10 +303,6 @@ std::string Figure::playing(int number) const {
 	return tracks->track(number).front().name;
 }
 
-bool Figure::hasAnimation(const std::string& name) const {
-	return tracks->data->hasClip(name);
-}
-
 float Figure::duration(const std::string& animation) const {
 	return tracks->data->clip(animation).length();
 }

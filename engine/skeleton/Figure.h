@@ -48,7 +48,6 @@ public:
 	void clearAll();
 	void reset(); // as a new figure, in the setup pose and without listeners
 	std::string playing(int track = 0) const;
-	bool hasAnimation(const std::string& name) const;
 	float duration(const std::string& animation) const; // half a second for an unknown one
 
 	float speed = 1;

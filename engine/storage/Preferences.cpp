@@ -76,8 +76,4 @@ void Preferences::remove(const std::string& key) {
 	if (values.erase(key) > 0) change(std::move(values));
 }
 
-void Preferences::removeAll() {
-	change({});
-}
-
 } // namespace engine

@@ -15,7 +15,6 @@ public:
 	static void setInt(const std::string& key, std::int64_t value);
 	static void setText(const std::string& key, const std::string& value);
 	static void remove(const std::string& key);
-	static void removeAll();
 };
 
 } // namespace engine

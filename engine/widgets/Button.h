@@ -21,7 +21,6 @@ public:
 
 	Actions longPressStart; // after half a second, once a press
 	Actions longPressEnd;
-	bool isLongPressed() const { return longPressed; }
 
 protected:
 	void onStart() override { refresh(); }

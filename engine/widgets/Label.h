@@ -16,9 +16,7 @@ public:
 	void setText(std::string text);
 	void setSize(Vec2 size) override; // 0 in a direction: as large as the text
 
-	float fontSize() const { return letters; }
 	void setFontSize(float units);
-	bool isBold() const { return bold; }
 	void setBold(bool bold);
 	enum class Fit {
 		Free,   // one line for each of the text's own, whatever width is given

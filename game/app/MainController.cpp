@@ -265,7 +265,6 @@ void MainController::showRewardAnimation(const std::vector<RewardDetail>& reward
 
 MainController& startGame() {
 	engine::setLanguage(App::DEFAULT_LANGUAGE);
-	Layout::setTexts([](const std::string& key) { return engine::interfaceText(key); });
 	composeCardPictures();
 	return Layout::create<MainController>("Prefabs/scene");
 }

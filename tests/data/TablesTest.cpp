@@ -64,8 +64,8 @@ std::vector<std::string> statements(const std::string& source) {
 		for (++at; source[at] != '"'; ++at) text += source[at] == '\\' ? source[++at] : source[at];
 		at = source.find_first_not_of(" \t\n", at + 1);
 		if (source[at] == '"') continue;
-		const bool isStatement = engine::startsWith(text, "select ") || engine::startsWith(text, "insert ") ||
-			engine::startsWith(text, "update ") || engine::startsWith(text, "delete ");
+		const bool isStatement = text.starts_with("select ") || text.starts_with("insert ") ||
+			text.starts_with("update ") || text.starts_with("delete ");
 		if (isStatement && source[at] != '+') found.push_back(text);
 		text.clear();
 	}
@@ -91,7 +91,7 @@ TEST(Tables, WhatEveryCellOfAScreenLooksUpIsIndexed) {
 			 "SkillLevelAttribute where skillId=? and level=?", "RewardDetail where rewardId=?", "Prop where id=?",
 			 "UserFootballer where id=?"}) {
 		const auto plan = game.database.texts(std::string("explain query plan select * from ") + rows);
-		EXPECT_TRUE(engine::startsWith(plan.at(0).back(), "SEARCH")) << rows << ": " << plan[0].back();
+		EXPECT_TRUE(plan.at(0).back().starts_with("SEARCH")) << rows << ": " << plan[0].back();
 	}
 }
 

@@ -205,13 +205,11 @@ TEST_F(LayoutTest, AnchorsAndInsetsFollowWhatIsAround) {
 	EXPECT_EQ(view.findBelow("edge")->position(), Vec3(-100, 0));
 }
 
-TEST_F(LayoutTest, InterfaceTextsComeFromTheGame) {
-	Layout::setTexts([](const std::string& key) { return "<" + key + ">"; });
-	Layout::add("Prefabs/shop", "<view><label key='shop.title'/><button key='shop.buy'/></view>");
+TEST_F(LayoutTest, AKeyNamesAnInterfaceText) {
+	Layout::add("Prefabs/shop", "<view><label key='match.title'/><button key='activity.qiutan'/></view>");
 	Node& view = Layout::create("Prefabs/shop");
-	EXPECT_EQ(view.child(0)->get<Label>()->text(), "<shop.title>");
-	EXPECT_EQ(view.child(1)->getBelow<Label>()->text(), "<shop.buy>");
-	Layout::setTexts({});
+	EXPECT_EQ(view.child(0)->get<Label>()->text(), "Matches");
+	EXPECT_EQ(view.child(1)->getBelow<Label>()->text(), "Scout");
 }
 
 TEST_F(LayoutTest, ATweenBelongsToTheElementAroundItAndTellsItsEnd) {

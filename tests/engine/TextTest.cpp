@@ -8,8 +8,6 @@ TEST(Texts, PlacesAndLengthsCountCharacters) {
 	EXPECT_EQ(engine::length("a€𝄞é"), 4U);
 	EXPECT_EQ(engine::substring("a€𝄞é", 1, 2), "€𝄞");
 	EXPECT_EQ(engine::substring("abc", 5), "");
-	EXPECT_EQ(engine::indexOf("a€b", "b"), 2);
-	EXPECT_EQ(engine::indexOf("a€b", "c"), -1);
 }
 
 TEST(Texts, BrokenBytesCountAndAreReplaced) {

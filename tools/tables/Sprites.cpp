@@ -49,7 +49,7 @@ public:
 	bool has(const std::string& name) const {
 		if (names.contains(name)) return true;
 		for (const std::string& family : families)
-			if (engine::startsWith(name, family)) return true;
+			if (name.starts_with(family)) return true;
 		return false;
 	}
 

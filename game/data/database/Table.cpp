@@ -162,7 +162,7 @@ std::string Table::createScript() const {
 	if (hasCheckSum) columns.push_back("checkSum TEXT");
 	std::string script = "create table " + tableName + "(" + engine::join(columns, ", ") + ");\n";
 	for (const std::string& index : indexes) {
-		const bool unique = engine::startsWith(index, "unique ");
+		const bool unique = index.starts_with("unique ");
 		const std::vector<std::string> indexed = engine::split(unique ? index.substr(7) : index, ", ");
 		script += std::string("create ") + (unique ? "unique " : "") + "index " + tableName + "_" +
 			engine::join(indexed, "_") + " on " + tableName + "(\"" + engine::join(indexed, "\", \"") + "\");\n";
