@@ -43,10 +43,13 @@ std::optional<Key> keyOf(SDL_Keycode code) {
 	case SDLK_k:
 		return Key::K;
 	case SDLK_1:
+	case SDLK_KP_1:
 		return Key::One;
 	case SDLK_2:
+	case SDLK_KP_2:
 		return Key::Two;
 	case SDLK_3:
+	case SDLK_KP_3:
 		return Key::Three;
 	default:
 		return {};

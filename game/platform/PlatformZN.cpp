@@ -39,9 +39,13 @@ void PlatformZN::doSdkLogin(SdkAnswer answered) {
 
 std::optional<std::string> PlatformZN::signedInUser(const std::string& sdkAnswer) {
 	const auto fields = engine::split(sdkAnswer, "|");
-	const std::string code = fields.size() > 1 ? fields[1] : "";
-	if (code == RESULT_SUCCESS) return fields[0];
-	engine::logWarning("the partner's SDK has not signed the player in: resultCode=" + code);
+	if (fields.size() < 2) {
+		MainController::instance().showToastMessage(interfaceText("login.error.unknow"));
+		MainController::instance().hideLoadingView();
+		return std::nullopt;
+	}
+	if (fields[1] == RESULT_SUCCESS) return fields[0];
+	engine::logWarning("the partner's SDK has not signed the player in: resultCode=" + fields[1]);
 	return std::nullopt;
 }
 

@@ -19,7 +19,7 @@ public:
 	void doRegistAndLogin(LoginCallback, const std::string&, const std::string&, const std::string&) override;
 	void doLogin(LoginCallback, const std::string&, const std::string&, const std::string&) override;
 	void doSdkLogin(SdkAnswer answered);
-	// Whom that answer names; none where nobody has signed in.
+	// Whom that answer names; none where nobody has signed in. The player is told of an answer that makes no sense.
 	static std::optional<std::string> signedInUser(const std::string& sdkAnswer);
 	void loginWithCredentials(LoginCallback resultDelegate, const std::string& username, const std::string& userId);
 	std::string platformName() const override { return PLATFORM_ZN; }

@@ -28,6 +28,14 @@ TEST_F(PlatformBridge, TheLastLoginOfTheChannelCounts) {
 	EXPECT_TRUE(results.empty()); // the main controller's own handler led there
 }
 
+TEST_F(PlatformBridge, ThePartnerSignsInOnlyWithAWholeAnswer) {
+	EXPECT_EQ(PlatformZN::signedInUser("anna|1"), "anna");
+	EXPECT_EQ(PlatformZN::signedInUser("anna|3"), std::nullopt);
+	EXPECT_EQ(main.lastToast(), "");
+	EXPECT_EQ(PlatformZN::signedInUser("anna"), std::nullopt);
+	EXPECT_EQ(main.lastToast(), engine::interfaceText("login.error.unknow"));
+}
+
 TEST_F(PlatformBridge, MessagesOfOtherThreadsWaitForTheirFrames) {
 	std::thread([] { V_Main::Fun_OnReceiveNativeMessage(256 + 5, ""); }).join();
 	EXPECT_EQ(main.lastToast(), "");

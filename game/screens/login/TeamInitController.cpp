@@ -87,4 +87,5 @@ void TeamInitController::founded(const LoginResponse& answer) {
 
 void TeamInitController::dataLoaded(const LoginResult& result) {
 	MainController::instance().handleLoginResult(result);
+	MainController::instance().hideLoadingView();
 }
