@@ -3,6 +3,7 @@
 #include "game/app/MainController.h"
 #include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/services/EquipmentSync.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
@@ -94,17 +95,19 @@ void FootballerListController::showLock(std::int64_t id, bool lockStatus) {
 
 void FootballerListController::showDetail(std::int64_t id) {
 	MainController& main = MainController::instance();
-	if (auto* detail = main.popViewAs<FootballerDetailScreen>(VHConstanString::VIEW_CHARACTOR_DETAIL))
+	if (auto* detail = main.popViewAs<FootballerDetailScreen>(
+			VHConstanString::VIEW_CHARACTOR_DETAIL, {this, &FootballerListController::initView}))
 		detail->preInit(id, 0, true, true);
 }
 
-void FootballerListController::openFor(const std::string& viewName, std::int64_t& parameter, std::int64_t id) {
+bool FootballerListController::openFor(const std::string& viewName, std::int64_t& parameter, std::int64_t id) {
 	parameter = id;
-	MainController::instance().popView(viewName, {this, &FootballerListController::initView});
+	return MainController::instance().popView(viewName, {this, &FootballerListController::initView});
 }
 
 void FootballerListController::gotoEquipment(std::int64_t id) {
-	openFor(VHConstanString::VIEW_EQUIPMENT, SceneParameters::EQUIPMENT_FOOTBALLER_ID, id);
+	if (openFor(VHConstanString::VIEW_EQUIPMENT, SceneParameters::EQUIPMENT_FOOTBALLER_ID, id))
+		syncEquipmentsOnClose();
 }
 
 void FootballerListController::gotoUpdate(std::int64_t id) {

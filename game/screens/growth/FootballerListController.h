@@ -33,7 +33,7 @@ private:
 	void gotoUpdate(std::int64_t id);
 	void gotoAwake(std::int64_t id);
 	void gotoTrain(std::int64_t id);
-	void openFor(const std::string& viewName, std::int64_t& parameter, std::int64_t id);
+	bool openFor(const std::string& viewName, std::int64_t& parameter, std::int64_t id);
 	void gotoSell();
 
 	std::vector<UserFootballer4List> footballers;

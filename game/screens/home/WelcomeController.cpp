@@ -1,6 +1,7 @@
 #include "game/screens/home/WelcomeController.h"
 
 #include "game/app/MainController.h"
+#include "game/app/services/EquipmentSync.h"
 #include "game/app/services/FingerHint.h"
 #include "game/app/services/MusicManager.h"
 #include "game/app/services/RedPointUtil.h"
@@ -288,11 +289,7 @@ void WelcomeController::popAndRefresh(const char* viewName) {
 
 void WelcomeController::goToEquipment() {
 	SceneParameters::EQUIPMENT_FOOTBALLER_ID = 0;
-	if (!go(VHConstanString::VIEW_EQUIPMENT)) return;
-	auto* equipment = MainController::instance().currentViewAs<EquipmentScreen>();
-	if (!equipment) return;
-	BaseView* view = MainController::instance().currentView();
-	view->_closeHandler.add({view, "sync", [equipment] { equipment->syncFootballerEquipments(); }});
+	if (go(VHConstanString::VIEW_EQUIPMENT)) syncEquipmentsOnClose();
 }
 
 void WelcomeController::clickYuanfen() {

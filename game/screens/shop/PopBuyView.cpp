@@ -23,7 +23,7 @@ void PopBuyView::preinit4BuyProp(std::int64_t propId) {
 	begin({
 		.title = interfaceText("prop.buy.one.item.pre", prop.localizedName()),
 		.ladder = item.priceChange ? item.getBuyTimesCostType() : "",
-		.price = item.defaultPrice,
+		.price = item.priceChange ? 0 : item.defaultPrice,
 		.bought = record ? record->todayAmount : 0,
 		.url = Net::URL_BUY_CASH_SHOP_ITEM,
 		.fields = {{"cashShopItemId", std::to_string(item.id)}},
