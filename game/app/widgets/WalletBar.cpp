@@ -35,25 +35,23 @@ const Currency& find(const std::string& name) {
 	throw std::invalid_argument("there is no currency " + name);
 }
 
-// Large amounts are shortened, downwards: nobody is told to have more than he has.
-std::string shortAmount(std::int64_t amount) {
-	if (amount < 1000000) return std::to_string(amount);
-	return engine::format("{0}.{1}M", amount / 1000000, amount / 100000 % 10);
-}
-
 } // namespace
 
 void WalletEntry::init(const std::string& currency) {
 	this->currency = currency;
 	icon->setSprite(find(currency).sprite);
 	more->setActive(find(currency).more);
-	if (!find(currency).more) amount->node().setPosition(more->node().position());
+	if (find(currency).more) return;
+	// The amount gets the button's place as well.
+	const float gained = more->node().position().x - amount->node().position().x;
+	amount->node().setPosition(more->node().position());
+	amount->setSize({amount->width() + gained, amount->height()});
 }
 
 void WalletEntry::refresh(const User& user) {
 	const Currency& shown = find(currency);
 	const std::string full = shown.full > 0 ? "/" + std::to_string(shown.full) : "";
-	amount->setText(shortAmount(user.*shown.amount) + full);
+	amount->setText(std::to_string(user.*shown.amount) + full);
 }
 
 void WalletEntry::clickMore() {
