@@ -99,7 +99,6 @@ void BaseController::responseError(std::int32_t code, const std::string& message
 	case VHResponse::CODE_FAILED_TO_LOGIN:
 		if (main.currentView() && main.currentView()->viewName == VHConstanString::VIEW_LOGIN) return;
 		engine::logInfo(">>>relogin");
-		showToastMessage(message);
 		Net::clearAllCookies();
 		return PlatformServices::current().doLogout();
 	case VHResponse::CODE_FAILED_CASH_NOT_ENOUGH:

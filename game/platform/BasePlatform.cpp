@@ -77,13 +77,18 @@ void BasePlatform::logIn(Credentials credentials, LoginCallback resultDelegate) 
 	MainController::instance().start(logInStep(std::move(credentials), std::move(resultDelegate)));
 }
 
+engine::Routine BasePlatform::forgetSession(std::function<void()> then) {
+	co_await VHResponse::everythingStored();
+	Net::clearAllCookies();
+	if (then) then();
+}
+
 engine::Routine BasePlatform::logInStep(Credentials credentials, LoginCallback resultDelegate) {
 	const auto failed = [&](const std::string& message) { tell(resultDelegate, {false, false, message}); };
 	// A player who grows tired of a slow server tries again. Only the last attempt goes on.
 	const auto isOutdated = [turn = ++attempts] { return turn != attempts; };
 
-	co_await VHResponse::everythingStored(); // forgetting the last session unlocks the database
-	Net::clearAllCookies();
+	co_await forgetSession();
 	Answer<PreLoginResponse> ticket;
 	co_await ticket.get(credentials.ticketPage);
 	if (!ticket->success || isOutdated()) {

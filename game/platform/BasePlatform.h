@@ -56,6 +56,8 @@ protected:
 		std::function<void(const LoginResponseData&)> accepted = {};
 	};
 	void logIn(Credentials credentials, LoginCallback resultDelegate);
+	// Every login begins with this. It unlocks the database, so what an answer brings is stored to its end before.
+	static engine::Routine forgetSession(std::function<void()> then = {});
 	// These fields, and those by which the server knows this device.
 	static engine::FormFields withDevice(engine::FormFields fields);
 

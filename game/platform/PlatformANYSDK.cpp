@@ -13,12 +13,13 @@ using engine::toText;
 void PlatformANYSDK::doAnySDKLogin(LoginCallback resultDelegate) {
 	if (!anySdkInitSuccess) return;
 	_lastCallback = std::move(resultDelegate);
-	Net::clearAllCookies();
-	AnySdk::callIfSupported("hideToolBar");
-	const auto account = DaoManager::accountDao->getAccount();
-	AnySdk::login("",
-		Net::URL_ANYSDK_CAS_LOGIN + "&vendorId=" + (account ? account->vendorId : "") +
-			"&service=" + std::string(Net::URL_ANYSDK_GAME_LOGIN));
+	MainController::instance().start(forgetSession([] {
+		AnySdk::callIfSupported("hideToolBar");
+		const auto account = DaoManager::accountDao->getAccount();
+		AnySdk::login("",
+			Net::URL_ANYSDK_CAS_LOGIN + "&vendorId=" + (account ? account->vendorId : "") +
+				"&service=" + std::string(Net::URL_ANYSDK_GAME_LOGIN));
+	}));
 }
 
 void PlatformANYSDK::anySdkInitCallback(bool success) {

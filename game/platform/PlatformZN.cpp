@@ -33,8 +33,8 @@ void PlatformZN::doSdkLogin(SdkAnswer answered) {
 	// Ticks of 100 nanoseconds, and something that can't be guessed.
 	loginKey = engine::toText(engine::Clock::localTime().totalMilliseconds() * 10'000) +
 		engine::toHex(engine::randomBytes(6)).substr(1);
-	Net::clearAllCookies();
-	PlatformUtil::znSdkLogin(appCode(), loginKey, std::move(answered));
+	MainController::instance().start(
+		forgetSession([key = loginKey, answered] { PlatformUtil::znSdkLogin(appCode(), key, answered); }));
 }
 
 std::optional<std::string> PlatformZN::signedInUser(const std::string& sdkAnswer) {

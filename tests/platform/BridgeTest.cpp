@@ -36,6 +36,20 @@ TEST_F(PlatformBridge, ThePartnerSignsInOnlyWithAWholeAnswer) {
 	EXPECT_EQ(main.lastToast(), engine::interfaceText("login.error.unknow"));
 }
 
+// Signing in unlocks the database: one half of the answer would count, and the next one would mix with the rest.
+TEST_F(PlatformBridge, APartnerSignsInOnceAnAnswerIsStoredToItsEnd) {
+	std::string user;
+	const auto answer = std::make_shared<VHResponse>();
+	main.start(answer->openTransaction());
+	frames(2);
+	PlatformManager::getPlatformZN().doSdkLogin({&main, "signed in", [&](const std::string& told) { user = told; }});
+	frames(30);
+	EXPECT_EQ(user, "");
+	answer->rollBack();
+	frames(10);
+	EXPECT_NE(user, "");
+}
+
 TEST_F(PlatformBridge, MessagesOfOtherThreadsWaitForTheirFrames) {
 	std::thread([] { V_Main::Fun_OnReceiveNativeMessage(256 + 5, ""); }).join();
 	EXPECT_EQ(main.lastToast(), "");

@@ -125,7 +125,6 @@ TEST_F(SessionStart, AnEndedSessionLeadsToTheLoginScreen) {
 	PlatformManager::currentPlatform().refreshUserInfo(told());
 	frames(20);
 	EXPECT_EQ(main.currentView()->viewName, "login");
-	EXPECT_EQ(main.lastToast(), "Log in again.");
 	EXPECT_EQ(results.size(), 1u);
 }
 

@@ -135,6 +135,7 @@ Routine RefreshUserInfoResponse::responseSuccess() {
 		DaoManager::leagueDao->clearAndInsert(data.leagues);
 		co_await nextFrame();
 		commit();
-	}
+	} else
+		PlayerDataBehind::set(); // the next full load brings the leagues again
 	co_await nextFrame();
 }
