@@ -40,6 +40,11 @@ void Qiuchang::onStart() {
 	initQiuchang();
 }
 
+// The match may also end because the session has: then nobody presses the buttons of its result.
+void Qiuchang::onDestroy() {
+	engine::Device::setSleepAllowed(true);
+}
+
 void Qiuchang::onUpdate() {
 	if (gameStatus != GAME_STATUS_FIRST_HALF && gameStatus != GAME_STATUS_SECOND_HALF) return;
 	checkShemen();

@@ -130,6 +130,7 @@ public:
 protected:
 	void onStart() override;
 	void onUpdate() override;
+	void onDestroy() override;
 
 private:
 	engine::Routine readyToStart();
