@@ -39,8 +39,6 @@ void Console::carryOut(const std::string& line) {
 	const std::int64_t number = nextNumber(words);
 	if (command == "seed")
 		host.seed = std::uint64_t(number);
-	else if (command == "strength")
-		host.opponentStrength = int(number);
 	else if (command == "version")
 		host.newestVersion = int(number);
 	else if (command == "garble")

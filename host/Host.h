@@ -39,7 +39,6 @@ public:
 
 	std::mutex mutex;                                      // whoever works on the host's data holds it
 	std::optional<std::uint64_t> seed;                     // for the draws of the next answers
-	int opponentStrength = 100;                            // of what the tables say, in percent
 	int newestVersion = CurrentBundleVersion::versionCode; // of the game: older ones are sent to get it
 
 private:
