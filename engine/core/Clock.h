@@ -9,7 +9,8 @@ namespace engine {
 // then on only frames and `advance` move them. Any thread may read them.
 class Clock {
 public:
-	static constexpr double FRAME = 1.0 / 30;
+	static constexpr int framesPerSecond = 30;
+	static constexpr double FRAME = 1.0 / framesPerSecond;
 
 	static double frameTime(); // seconds of this frame; FRAME in the running game
 	static double gameTime();  // seconds of all frames so far

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Clock.h"
 #include "engine/core/Node.h"
 
 #include <array>
@@ -14,8 +15,8 @@ namespace engine {
 // What runs now: the tree of nodes, and the frame that moves it, 30 times a second of game time. There is one at a time.
 class Stage {
 public:
-	static constexpr int framesPerSecond = 30;
-	static constexpr float frameTime = 1.f / framesPerSecond;
+	static constexpr int framesPerSecond = Clock::framesPerSecond;
+	static constexpr float frameTime = float(Clock::FRAME);
 
 	Stage();
 	~Stage();
