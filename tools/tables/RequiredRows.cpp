@@ -73,7 +73,7 @@ const std::vector<std::string> singleRows{
 	"GameData", "GameDataVersion", "GrowthFund", "FirstRechargeReward", "PeriodRechargeCard"};
 
 Place placeOf(const Sheet& sheet) {
-	return {sheet.name + ".csv", 1};
+	return {sheet.file, 1};
 }
 
 // The values of some columns, joined by a blank, of all rows.

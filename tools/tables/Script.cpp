@@ -10,10 +10,10 @@ void writeRows(World& world, const Table& table, const Sheet& sheet, std::string
 	std::vector<const Table::Column*> columns;
 	for (const std::string& name : sheet.columns) {
 		columns.push_back(table.column(name));
-		if (!columns.back()) world.mistake({sheet.name + ".csv", 1}, "the game has no column " + name);
+		if (!columns.back()) world.mistake({sheet.file, 1}, "the game has no column " + name);
 	}
 	for (const Table::Column& column : table.columns())
-		if (!sheet.has(column.name)) world.mistake({sheet.name + ".csv", 1}, "lacks the column " + column.name);
+		if (!sheet.has(column.name)) world.mistake({sheet.file, 1}, "lacks the column " + column.name);
 	for (const Sheet::Row& row : sheet.rows) {
 		const std::unique_ptr<CachObject> record = table.make();
 		for (std::size_t i = 0; i < columns.size(); ++i)

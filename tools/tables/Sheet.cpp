@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <fstream>
+#include <iterator>
 #include <stdexcept>
 
 namespace {
@@ -59,7 +60,7 @@ bool Sheet::has(const std::string& column) const {
 
 std::size_t Sheet::column(const std::string& wanted) const {
 	const auto found = std::ranges::find(columns, wanted);
-	if (found == columns.end()) throw std::runtime_error(name + ".csv: there is no column " + wanted);
+	if (found == columns.end()) throw std::runtime_error(file + ": there is no column " + wanted);
 	return static_cast<std::size_t>(found - columns.begin());
 }
 
@@ -75,12 +76,18 @@ void Sheet::removeColumn(const std::string& removed) {
 	for (Row& row : rows) row.cells.erase(row.cells.begin() + index);
 }
 
-Sheet Sheet::read(const std::filesystem::path& file) {
+void Sheet::append(Sheet part) {
+	if (part.columns != columns) fail({part.file, 1}, "has other columns than " + file);
+	std::ranges::move(part.rows, std::back_inserter(rows));
+}
+
+Sheet Sheet::read(const std::filesystem::path& file, const std::filesystem::path& folder) {
+	const std::string shown = file.lexically_relative(folder).generic_string();
 	std::ifstream stream(file);
 	std::vector<Row> lines;
 	int number = 0;
 	for (std::string line; std::getline(stream, line);) {
-		const Place place{file.filename().string(), ++number};
+		const Place place{shown, ++number};
 		if (engine::trim(line).empty()) continue;
 		lines.push_back({place, cellsOf(line, place)});
 		if (lines.back().cells.size() != lines.front().cells.size())
@@ -88,14 +95,14 @@ Sheet Sheet::read(const std::filesystem::path& file) {
 				"has " + std::to_string(lines.back().cells.size()) + " cells, but the first line has " +
 					std::to_string(lines.front().cells.size()));
 	}
-	if (lines.empty()) throw std::runtime_error(file.filename().string() + ": is empty or can't be read");
+	if (lines.empty()) throw std::runtime_error(shown + ": is empty or can't be read");
 
 	if (lines.front().cells.front() == "column") {
 		lines = turned(lines);
 		lines.front().cells.erase(lines.front().cells.begin());
 		for (std::size_t i = 1; i < lines.size(); ++i) lines[i].cells.erase(lines[i].cells.begin());
 	}
-	Sheet sheet{file.stem().string(), lines.front().cells, {lines.begin() + 1, lines.end()}};
+	Sheet sheet{file.stem().string(), lines.front().cells, {lines.begin() + 1, lines.end()}, shown};
 	repeatMarkedCells(sheet.rows);
 	return sheet;
 }

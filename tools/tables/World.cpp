@@ -1,5 +1,6 @@
 #include "World.h"
 
+#include <set>
 #include <stdexcept>
 
 Sheet& World::sheet(const std::string& name) {
@@ -17,12 +18,15 @@ void World::warning(const Place& place, const std::string& message) {
 }
 
 World World::read(const std::filesystem::path& folder) {
+	std::set<std::filesystem::path> files; // in the same order everywhere
+	for (const auto& file : std::filesystem::recursive_directory_iterator(folder))
+		if (file.path().extension() == ".csv") files.insert(file.path());
 	World world;
-	for (const auto& file : std::filesystem::directory_iterator(folder)) {
-		if (file.path().extension() != ".csv") continue;
+	for (const std::filesystem::path& file : files) {
 		try {
-			Sheet sheet = Sheet::read(file.path());
-			world.sheets.emplace(sheet.name, std::move(sheet));
+			Sheet sheet = Sheet::read(file, folder);
+			const auto [known, isNew] = world.sheets.try_emplace(sheet.name, sheet);
+			if (!isNew) known->second.append(std::move(sheet));
 		} catch (const std::runtime_error& error) {
 			world.mistakes.push_back(error.what());
 		}

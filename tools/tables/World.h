@@ -17,7 +17,7 @@ struct World {
 	void mistake(const Place& place, const std::string& message);
 	void warning(const Place& place, const std::string& message);
 
-	// Every .csv file of a folder.
+	// Every .csv file of a folder and those within. Those of one name are parts of one table.
 	static World read(const std::filesystem::path& folder);
 };
 

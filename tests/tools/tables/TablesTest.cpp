@@ -1,3 +1,4 @@
+#include "TemporaryFolder.h"
 #include "World.h"
 
 #include "engine/core/Text.h"
@@ -15,7 +16,7 @@ namespace {
 Sheet sheetOf(const std::string& text) {
 	const std::filesystem::path file = std::filesystem::path(testing::TempDir()) / "Example.csv";
 	std::ofstream(file) << text;
-	return Sheet::read(file);
+	return Sheet::read(file, testing::TempDir());
 }
 
 // The cell of the row whose first cell is `id`.
@@ -61,6 +62,20 @@ TEST(Sheet, ARowOfAnotherLengthIsNamed) {
 	} catch (const std::runtime_error& error) {
 		EXPECT_EQ(std::string(error.what()), "Example.csv:3: has 1 cells, but the first line has 2");
 	}
+}
+
+TEST(Sheet, AFeatureMayKeepItsRowsOfATableInItsOwnFolder) {
+	const TemporaryFolder folder;
+	folder.write("arena/Reward.csv", "id,name\n1,arena\n");
+	folder.write("league/Reward.csv", "id,name\n2,league\n");
+	folder.write("ranking/Reward.csv", "id\n3\n");
+	World world = World::read(folder.path());
+	const Sheet& rewards = world.sheet("Reward");
+	ASSERT_EQ(rewards.rows.size(), 2u);
+	EXPECT_EQ(rewards.rows[1].cells[1], "league");
+	EXPECT_EQ(rewards.rows[1].place.file, "league/Reward.csv");
+	EXPECT_EQ(
+		world.mistakes, std::vector<std::string>{"ranking/Reward.csv:1: has other columns than arena/Reward.csv"});
 }
 
 TEST(GameTables, AreComplete) {
