@@ -71,6 +71,7 @@ protected:
 	void onStart() override { init(); }
 	void onUpdate() override;
 	void onLateUpdate() override;
+	void onDestroy() override { clearAllState(); }
 
 private:
 	void checkBoundaries();

@@ -74,6 +74,10 @@ void QiuModel::removeQiuSkillModel(QiuSkillModel* effect) {
 	effect->destroy();
 }
 
+void QiuModel::showBall(bool shown) {
+	if (modelSprite) modelSprite->setActive(shown);
+}
+
 // It stays on the ground below the ball.
 void QiuYingModel::follow(const Qiu& qiu) {
 	const Vec3& place = qiu.position();

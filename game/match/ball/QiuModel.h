@@ -29,6 +29,7 @@ public:
 	void follow(); // to where the ball is
 	void addQiuSkillModel(QiuSkillModel& effect, int zIndex);
 	void removeQiuSkillModel(QiuSkillModel* effect); // none is harmless
+	void showBall(bool shown);                       // the ball itself, not the effects around it
 
 	Qiu* qiu = nullptr;
 	Ref<engine::Node> model;    // effects stand below it

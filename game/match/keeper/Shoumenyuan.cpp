@@ -41,6 +41,10 @@ void Shoumenyuan::hanhua(const std::string& message) {
 	shoumenyuanModel->showHanhua(message);
 }
 
+YundongyuanModel& Shoumenyuan::picture() const {
+	return *shoumenyuanModel;
+}
+
 void Shoumenyuan::calculateDist() {
 	qiuDist = engine::distance(position(), qiu->position());
 }

@@ -17,6 +17,7 @@ public:
 	void init() override;
 	void popSkill(std::int64_t skillId) override;
 	void hanhua(const std::string& message) override;
+	YundongyuanModel& picture() const override;
 	using Yundongyuan::hanhua;
 
 	void calculateDist();

@@ -2,7 +2,6 @@
 
 #include "game/match/ball/Qiu.h"
 #include "game/match/keeper/Shoumenyuan.h"
-#include "game/match/pitch/Qiuchang.h"
 
 namespace zuqiu {
 
@@ -15,11 +14,7 @@ void ShoumenyuanModel::follow() {
 	const Vec3& place = shoumenyuan->position();
 	const Qiu& qiu = *shoumenyuan->qiu;
 	const bool looksRight = qiu.status.sheMenStatus ? place.x <= 0 : place.x < qiu.position().x;
-	const Vec3& tilt = model->rotation();
-	model->setRotation({tilt.x, looksRight ? 0.f : 180.f, tilt.z});
-
-	const Vec2 onScreen = shoumenyuan->qiuchang->toScreen(place);
-	node().setPosition({onScreen.x, onScreen.y, place.y});
+	stand(*shoumenyuan, looksRight);
 }
 
 void ShoumenyuanModel::dingQiu() {

@@ -4,6 +4,7 @@
 #include "engine/layout/Binding.h"
 #include "engine/layout/Layout.h"
 #include "game/match/MatchObject.h"
+#include "game/match/pitch/Halt.h"
 #include "game/match/pitch/MatchInput.h"
 
 #include <cstdint>
@@ -61,7 +62,7 @@ public:
 	std::vector<Ref<SkillButton>> skillBtns; // the user's
 	Ref<SkillRobot> skillRobot;              // releases the opponent's skills
 
-	bool stop = true;                              // play is halted: no clock, no decisions, no ball rules
+	Halt stop;                                     // play is halted: no clock, no decisions, no ball rules
 	bool wait = false;                             // a restart is being set up: the clock runs
 	bool kaichang = false;                         // kicked off: only then does the clock run
 	std::vector<Qiuyuan*> lastFocus, focusQiuyuan; // whose energy bars were, and will be, shown

@@ -204,6 +204,8 @@ void Qiuchang::gameOver(const std::string& finishType) {
 	if (isAsking) MainController::instance().dialog().clickCancel();
 	stopAll();
 	if (panel) panel->hideBanners();
+	for (const auto* team : {&leftQiudui, &rightQiudui}) (*team)->endSkills();
+	qiu->tingzhi();
 	MusicManager::Instance().stopQiuchangAllEffect();
 	if (finishType == GameFinishType::ABANDON) myScore = opponentScore = 0;
 	lastFinishType = finishType;

@@ -18,7 +18,6 @@ namespace zuqiu {
 
 void Qiuyuan::init() {
 	Yundongyuan::init();
-	texiaoState = false;
 	face(qiudui->jingongQiumen->centre);
 	recover();
 	fangshouQiuyuan.clear();
@@ -45,6 +44,10 @@ void Qiuyuan::popSkill(std::int64_t skillId) {
 
 void Qiuyuan::hanhua(const std::string& message) {
 	qiuyuanModel->showHanhua(message);
+}
+
+YundongyuanModel& Qiuyuan::picture() const {
+	return *qiuyuanModel;
 }
 
 void Qiuyuan::calculateDist() {

@@ -22,11 +22,11 @@ public:
 	double dangqianpilao = 0;              // and what that makes of him
 	std::vector<Qiuyuan*> fangshouQiuyuan; // the opponents within his defence radius
 	Ref<QiuyuanModel> qiuyuanModel;
-	bool texiaoState = false; // a skill plays on him: he is drawn in front
 
 	void init() override;
 	void popSkill(std::int64_t skillId) override;
 	void hanhua(const std::string& message) override;
+	YundongyuanModel& picture() const override;
 	using Yundongyuan::hanhua;
 
 	void calculateDist();

@@ -1,9 +1,7 @@
 #include "game/match/player/QiuyuanModel.h"
 
-#include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/player/states/ShuaidaoState.h"
-#include "game/match/skill/SkillModel.h"
 
 namespace zuqiu {
 
@@ -12,19 +10,8 @@ void QiuyuanModel::onStart() {
 }
 
 void QiuyuanModel::follow() {
-	// A half turn also turns the depth of what stands in front of him or behind him.
-	const bool looksRight = qiuyuan->fangxiang.x > 0;
-	model->setRotation({0, looksRight ? 0.f : 180.f, 0});
-	for (const auto& effect : skillModels) {
-		const Vec3& place = effect->node().position();
-		effect->node().setPosition({place.x, place.y, looksRight ? -effect->zIndex : effect->zIndex});
-	}
-
+	stand(*qiuyuan, qiuyuan->fangxiang.x > 0);
 	setNengliangValue(static_cast<float>(qiuyuan->dangqiannengliang));
-	constexpr float inFront = -501;
-	const Vec3& place = qiuyuan->position();
-	const Vec2 onScreen = qiuyuan->qiuchang->toScreen(place);
-	node().setPosition({onScreen.x, onScreen.y, qiuyuan->texiaoState ? inFront : place.y});
 }
 
 // The fill shrinks towards its left end.

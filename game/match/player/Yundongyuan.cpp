@@ -16,6 +16,7 @@ Yundongyuan::~Yundongyuan() = default;
 void Yundongyuan::init() {
 	dangqiannengliang = 1;
 	buff = {};
+	texiaoState = false;
 }
 
 void Yundongyuan::hanhua() {

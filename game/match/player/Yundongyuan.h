@@ -15,6 +15,7 @@ class Qiu;
 class Qiuchang;
 class Qiudui;
 struct QiuyuanRect;
+class YundongyuanModel;
 
 // What field players and goalkeepers have in common: their place in the team, attributes, energy, speed and skills.
 class Yundongyuan : public MatchObject, public YundongyuanProfile {
@@ -33,10 +34,12 @@ public:
 	float bianjieXmin = 0, bianjieXmax = 0, bianjieYmin = 0, bianjieYmax = 0; // the area he moves in
 	std::unique_ptr<FootballerSkillView> skillOne, skillTwo;
 	YundongyuanBuff buff;
+	bool texiaoState = false; // he shouts a skill: he is drawn in front of all others
 
 	virtual void init();
 	virtual void popSkill(std::int64_t) {}
 	virtual void hanhua(const std::string&) {}
+	virtual YundongyuanModel& picture() const = 0;
 	void hanhua(); // one of his shouts
 
 	void takeSlot(const QiuyuanRect& slot);

@@ -2,6 +2,7 @@
 
 #include "game/app/display/ColorUtils.h"
 #include "game/app/display/FootballerFigure.h"
+#include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Yundongyuan.h"
 #include "game/match/skill/SkillModel.h"
 #include "game/match/team/Qiudui.h"
@@ -58,6 +59,20 @@ void YundongyuanModel::removeSkillModel(SkillModel* skillModel) {
 	if (!skillModel) return;
 	std::erase(skillModels, Ref<SkillModel>(skillModel));
 	skillModel->destroy();
+}
+
+void YundongyuanModel::stand(const Yundongyuan& player, bool looksRight) {
+	// A half turn also turns the depth of what stands in front of him or behind him.
+	const Vec3& tilt = model->rotation();
+	model->setRotation({tilt.x, looksRight ? 0.f : 180.f, tilt.z});
+	for (const auto& effect : skillModels) {
+		const Vec3& place = effect->node().position();
+		effect->node().setPosition({place.x, place.y, looksRight ? -effect->zIndex : effect->zIndex});
+	}
+	constexpr float inFront = -501;
+	const Vec3& place = player.position();
+	const Vec2 onScreen = player.qiuchang->toScreen(place);
+	node().setPosition({onScreen.x, onScreen.y, player.texiaoState ? inFront : place.y});
 }
 
 // Texts around him

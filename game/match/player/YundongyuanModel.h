@@ -41,6 +41,7 @@ protected:
 	void onCreate() override;
 	void onUpdate() override;
 	void showPlayer(const Yundongyuan& player); // his name and position
+	void stand(const Yundongyuan& player, bool looksRight); // where he is
 
 private:
 	static constexpr double hanhuaLength = 2; // seconds

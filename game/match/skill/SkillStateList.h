@@ -27,9 +27,7 @@ public:
 		addSkillStates.push_back(state);
 	}
 	void removeSkillState(SkillState* state) {
-		if (state->disuse) return;
-		state->disuse = true;
-		state->exit();
+		if (!state->disuse) state->leave();
 	}
 
 protected:
@@ -37,7 +35,8 @@ protected:
 		merge();
 		recycleDisused();
 		const std::size_t count = skillStates.size();
-		for (std::size_t i = 0; i < count && i < skillStates.size(); ++i) skillStates[i]->excute();
+		for (std::size_t i = 0; i < count && i < skillStates.size(); ++i)
+			if (!skillStates[i]->disuse) skillStates[i]->excute();
 	}
 	template <class Wanted>
 	void leaveSkillStates(Wanted&& wanted) {

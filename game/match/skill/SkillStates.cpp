@@ -5,23 +5,65 @@
 #include "game/match/keeper/Shoumenyuan.h"
 #include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Qiuyuan.h"
+#include "game/match/player/YundongyuanModel.h"
 #include "game/match/scenery/SkeletonFactory.h"
+#include "game/match/skill/SkillFactories.h"
+#include "game/match/skill/SkillModel.h"
 #include "game/match/skill/SkillTables.h"
 #include "game/match/team/Qiudui.h"
 
 namespace zuqiu {
+
+void SkillState::leave() {
+	disuse = true;
+	stopListening();
+	exit();
+	for (const auto& [picture, effect] : std::exchange(shown, {}))
+		if (picture) picture->removeSkillModel(effect.get());
+}
+
+SkillModel& SkillState::show(const Yundongyuan& player, float zIndex) {
+	SkillModel* const effect = SkillModel::generateModel(zIndex);
+	player.picture().addSkillModel(effect);
+	shown.push_back({&player.picture(), effect});
+	return *effect;
+}
+
+// Effects
 
 void EffectSkillState::enter() {
 	const SkillEffect& effect = *SkillEffect::find(skill->skillId);
 	material = effect.material;
 	texiaoAnimations = effect.animations;
 	SkeletonFactory::loadQiuyuanMaterail(material);
+	shout.begin(*qiuyuan, *skill);
+	prepare();
+}
+
+void EffectSkillState::excute() {
+	if (shout.isOver()) return afterShout();
+	if (!shout.advance()) return;
+	qiuyuan->qiuchang->playSound(SkillEffect::find(skill->skillId)->sound);
+	strike();
 }
 
 void EffectSkillState::exit() {
+	shout.end();
 	material.clear();
 	texiaoAnimations.clear();
 }
+
+void EffectSkillState::finish() {
+	goon();
+	qiuyuan->removeSkillState(this);
+}
+
+void EffectSkillState::giveStatuses(Qiuyuan& target) const {
+	for (const std::int64_t statusId : {skill->effectOneId, skill->effectTwoId})
+		target.addSkillState(StatusSkillStateFactory::getState(statusId, target, skill));
+}
+
+// Control
 
 void KongzhiStatusSkillState::enter() {
 	qiuyuan->clearAllButThisState(this);

@@ -3,6 +3,8 @@
 #include "game/match/ball/QiuState.h"
 #include "game/match/keeper/ShoumenyuanState.h"
 #include "game/match/player/QiuyuanState.h"
+#include "game/match/skill/AnimationListener.h"
+#include "game/match/skill/Shout.h"
 
 #include <cstdint>
 #include <string>
@@ -13,12 +15,13 @@ struct FootballerSkillView;
 namespace zuqiu {
 
 class Qiudui;
+class SkillModel;
+class Yundongyuan;
+class YundongyuanModel;
 
 // What all skill states share. `disuse` is set from the moment the state was left until it goes back to its pool.
-class SkillState {
+class SkillState : public AnimationListener {
 public:
-	virtual ~SkillState() = default;
-
 	const FootballerSkillView* skill = nullptr;
 	bool disuse = false;
 
@@ -26,9 +29,20 @@ public:
 	virtual void excute() {}
 	virtual void exit() {}
 	virtual void recycle() = 0;
+	void leave(); // its exit; what it shows on players goes with it, and no animation tells it anything any more
 
 protected:
 	static constexpr float deltaTime = MatchObject::deltaTime;
+
+	// An effect on a player's picture, in front of him (1) or behind him (-1).
+	SkillModel& show(const Yundongyuan& player, float zIndex);
+
+private:
+	struct Shown {
+		engine::Ref<YundongyuanModel> picture;
+		engine::Ref<SkillModel> effect;
+	};
+	std::vector<Shown> shown;
 };
 
 class QiuyuanSkillState : public SkillState {
@@ -39,14 +53,27 @@ public:
 // Watches for the moment at which a player's skill triggers; stays for the whole match.
 class QiuyuanConditionSkillState : public QiuyuanSkillState {};
 
-// Shows the skill on the player: its name, its sound and its animations.
+// Plays a released skill. Play halts while its player shouts its name; then it strikes, and when its animations have
+// ended it gives its statuses to whom it has struck and lets play run on.
 class EffectSkillState : public QiuyuanSkillState {
 public:
 	std::string material;
 	std::vector<std::string> texiaoAnimations;
 
 	void enter() override;
+	void excute() override;
 	void exit() override;
+
+protected:
+	virtual void prepare() {}    // as the shout begins: whom it means, and what it shows on players
+	virtual void strike() = 0;   // the name has been shouted
+	virtual void afterShout() {} // every frame from then on
+	void goon() { shout.goon(); }
+	void finish(); // play runs on, and the state is left
+	void giveStatuses(Qiuyuan& target) const;
+
+private:
+	Shout shout;
 };
 class JingongSkillState : public EffectSkillState {};  // an attacker's
 class FangshouSkillState : public EffectSkillState {}; // a defender's

@@ -256,6 +256,11 @@ void Qiudui::removeSkill(int index) {
 		qiuchang->removeRobotSkill(index);
 }
 
+void Qiudui::endSkills() {
+	for (Qiuyuan* player : qiuyuan) player->clearAllSkillState(true);
+	shoumenyuan->clearAllSkillState();
+}
+
 void Qiudui::addNuqi(float amount) {
 	nuqi = std::min(nuqi + amount, Config::MAX_NUQI);
 }

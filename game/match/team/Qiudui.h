@@ -70,6 +70,7 @@ public:
 	bool chufaNuqiJineng(); // spends a full rage
 	void addSkill(const FootballerSkillView* skill, Yundongyuan* yundongyuan);
 	void removeSkill(int index);
+	void endSkills(); // whatever plays on its players
 	Qiuyuan* getFocusQiuyuan() const { return zhixingQiuyuan.empty() ? nullptr : zhixingQiuyuan.front(); }
 	void qingzhu();
 	void jusang();
@@ -81,6 +82,7 @@ public:
 protected:
 	void onStart() override;
 	void onUpdate() override;
+	void onDestroy() override { clearQiudui(); } // its players' states still reach the whole match
 
 private:
 	engine::Routine calculateKongdang(); // once a second

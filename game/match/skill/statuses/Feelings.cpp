@@ -16,14 +16,6 @@ struct Feeling {
 	const char* body;
 	bool isRepeated;
 	const char* around;
-
-	SkillModel* show(YundongyuanModel& model) const {
-		SkillModel* effect = SkillModel::generateModel(1);
-		model.addSkillModel(effect);
-		model.skeletonAnimation->set(0, body, isRepeated);
-		effect->skeletonAnimation->set(0, around, true);
-		return effect;
-	}
 };
 constexpr Feeling joy{"ren_qingzhu_1_1_1", true, "texiao_qingzhu_1_1_1"};
 constexpr Feeling grief{"ren_jusang_1_1_1", false, "texiao_jusang_1_1_1"};
@@ -31,16 +23,14 @@ constexpr Feeling grief{"ren_jusang_1_1_1", false, "texiao_jusang_1_1_1"};
 template <const Feeling& feeling>
 class PlayerFeeling : public ChixuStatusSkillState {
 public:
-	void enter() override { effect = feeling.show(*qiuyuan->qiuyuanModel); }
-	void exit() override {
-		QiuyuanModel& model = *qiuyuan->qiuyuanModel;
-		model.removeSkillModel(std::exchange(effect, nullptr));
-		model.pao();
-		if (&feeling == &grief) model.skeletonAnimation->queue(1, "Standing", false);
+	void enter() override {
+		qiuyuan->qiuyuanModel->skeletonAnimation->set(0, feeling.body, feeling.isRepeated);
+		show(*qiuyuan, 1).skeletonAnimation->set(0, feeling.around, true);
 	}
-
-private:
-	SkillModel* effect = nullptr;
+	void exit() override {
+		qiuyuan->qiuyuanModel->pao();
+		if (&feeling == &grief) qiuyuan->qiuyuanModel->skeletonAnimation->queue(1, "Standing", false);
+	}
 };
 
 template <const Feeling& feeling>
@@ -48,17 +38,13 @@ class KeeperFeeling : public ShoumenyuanStatusSkillState {
 public:
 	void enter() override {
 		shoumenyuan->shoumenyuanModel->resetFangxiang();
-		effect = feeling.show(*shoumenyuan->shoumenyuanModel);
+		shoumenyuan->shoumenyuanModel->skeletonAnimation->set(0, feeling.body, feeling.isRepeated);
+		show(*shoumenyuan, 1).skeletonAnimation->set(0, feeling.around, true);
 	}
 	void exit() override {
-		ShoumenyuanModel& model = *shoumenyuan->shoumenyuanModel;
-		model.removeSkillModel(std::exchange(effect, nullptr));
-		model.dingQiu();
-		model.skeletonAnimation->queue(1, "Standing", false);
+		shoumenyuan->shoumenyuanModel->dingQiu();
+		shoumenyuan->shoumenyuanModel->skeletonAnimation->queue(1, "Standing", false);
 	}
-
-private:
-	SkillModel* effect = nullptr;
 };
 
 class QingzhuState : public PooledState<QingzhuState, PlayerFeeling<joy>> {};

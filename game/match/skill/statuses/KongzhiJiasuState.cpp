@@ -21,18 +21,13 @@ public:
 	void enter() override;
 	void excute() override;
 	void exit() override;
-
-private:
-	SkillModel* effect = nullptr;
 };
 
 void KongzhiJiasuState::enter() {
 	constexpr float behind = -0.5f;
 	qiuyuan->buff.kongzhiJiasu = true;
-	effect = SkillModel::generateModel(behind);
-	qiuyuan->qiuyuanModel->addSkillModel(effect);
 	qiuyuan->qiuyuanModel->skeletonAnimation->set(0, "ren_jiasu_1_1_1", true);
-	effect->skeletonAnimation->set(0, "texiao_jiasu_1_1_1", true);
+	show(*qiuyuan, behind).skeletonAnimation->set(0, "texiao_jiasu_1_1_1", true);
 }
 
 void KongzhiJiasuState::excute() {
@@ -50,7 +45,6 @@ void KongzhiJiasuState::excute() {
 
 void KongzhiJiasuState::exit() {
 	qiuyuan->buff.kongzhiJiasu = false;
-	qiuyuan->qiuyuanModel->removeSkillModel(std::exchange(effect, nullptr));
 	qiuyuan->qiuyuanModel->pao();
 }
 
