@@ -28,7 +28,7 @@ void BaseView::_clickHome() {
 void BaseView::closeOnBackKey() {
 	const MainController& main = MainController::instance();
 	if (engine::Keys::current().wentUp(engine::Key::Escape) && main.currentView() == this && !main.isBackKeyTaken())
-		_clickClose();
+		answerBackKey();
 }
 
 void BaseView::checkAndroidBackPress() {

@@ -36,6 +36,7 @@ public:
 	// Closes the current screen when the back key is let go. A screen with an onUpdate of its own calls it there if it
 	// is to close on the key.
 	void closeOnBackKey();
+	virtual void answerBackKey() { _clickClose(); }
 	// The first press of the back key warns, a second one soon after quits the game.
 	void checkAndroidBackPress();
 

@@ -43,6 +43,7 @@ bool MainController::exists() {
 void MainController::onCreate() {
 	present = this;
 	DaoManager::initDao();
+	if (GuidedTutorial::create) tutorialController = &GuidedTutorial::create(*tutorial);
 	Device::onPause.add({this, &MainController::applicationPause});
 	Device::onResume.add({this, &MainController::applicationResume});
 }
@@ -52,9 +53,10 @@ void MainController::onDestroy() {
 }
 
 void MainController::onUpdate() {
-	const bool veiled = loadingView2->isActive();
-	backKeyTaken = veiled || (engine::Keys::current().wentUp(engine::Key::Escape) && dialog().isActive());
-	if (backKeyTaken && !veiled) dialog().answerBackKey();
+	const bool held = loadingView2->isActive() || (tutorialController && tutorialController->holdsScreen());
+	const bool answers = engine::Keys::current().wentUp(engine::Key::Escape) && dialog().isActive();
+	backKeyTaken = held || answers;
+	if (answers && !loadingView2->isActive()) dialog().answerBackKey();
 }
 
 // Screens
@@ -155,6 +157,11 @@ void MainController::updateWelcomeReminderStatus() {
 void MainController::refreshTopWalletInfoController() {
 	for (const auto& view : std::vector(_views))
 		if (view && !engine::guarded("refreshing the wallet", [&] { refreshWallet(*view); })) return;
+}
+
+void MainController::playerDataChanged() {
+	refreshTopWalletInfoController();
+	if (tutorialController && tutorialController->isEnabled()) tutorialController->refreshCheckStatus();
 }
 
 void MainController::gameTablesChanged() {

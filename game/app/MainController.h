@@ -5,6 +5,7 @@
 #include "game/app/Navigation.h"
 #include "game/app/PlatformServices.h"
 #include "game/app/ScreenRoles.h"
+#include "game/app/roles/GuidedTutorial.h"
 
 #include <cstdint>
 #include <string>
@@ -60,7 +61,7 @@ public:
 	void changeLoadingSpeed(std::int32_t speed);
 
 	// The guided first steps run while their controller is switched on.
-	Ref<Component> tutorialController;
+	Ref<GuidedTutorial> tutorialController;
 	void openTutorial();
 	void closeTutorial();
 
@@ -83,11 +84,12 @@ public:
 	void applicationResume();
 
 	// What answers of the server have changed.
-	void playerDataChanged() override { refreshTopWalletInfoController(); }
+	void playerDataChanged() override;
 	void gameTablesChanged() override;
 	void rewardsWillBeLoaded() override { PlatformServices::current().setPushTags(); }
 
-	// No screen closes on the back key in this frame: it has answered a question, or a request is under way.
+	// No screen closes on the back key in this frame: it has answered a question, a request is under way, or the tutorial
+	// points at something there.
 	bool isBackKeyTaken() const { return backKeyTaken; }
 
 protected:

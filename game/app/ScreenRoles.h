@@ -28,16 +28,6 @@ public:
 	virtual void clickNews() {}
 };
 
-// "activityView": selects a tab right after the hub has opened.
-class ActivityHub {
-public:
-	virtual ~ActivityHub() = default;
-	virtual void showQiutanTradeFromOutside() = 0;
-	virtual void showZhiliaoViewFromOutside() = 0;
-	virtual void showLabViewFromOutside() = 0;
-	virtual void showEventViewFromOutside() = 0;
-};
-
 // "train"
 class TrainScreen {
 public:
@@ -112,13 +102,6 @@ public:
 	virtual void init(ProgressFinish handler, LoginCallback resultDelegate) = 0;
 	virtual void loadDataFinish(const LoginResult& result) = 0;
 	virtual void changeSpeed(std::int32_t speed) = 0;
-};
-
-// The controller of the guided first steps. While it leads the player, screens show no hints of their own.
-class GuidedTutorial {
-public:
-	virtual ~GuidedTutorial() = default;
-	virtual bool isDoingTask() const = 0;
 };
 
 // The layout "Prefabs/fightCapacityChangeAnimatiion": counts from the old to the new team strength and removes itself.

@@ -56,8 +56,14 @@ const engine::DriveCommand newGame("newgame", [](Driver& driver, Words& words) -
 		result = await<LoginResult>(driver, [&](auto callback) { platform.doCheckUserInfo(callback, team); });
 	}
 	MainController::instance().handleLoginResult(result);
+	MainController::instance().closeTutorial();
 	driver.step();
 	return "ok";
+});
+
+const engine::DriveCommand guide("guide", [](Driver&, Words&) {
+	MainController::instance().openTutorial();
+	return std::string("ok");
 });
 
 const engine::DriveCommand channelUser("channel", [](Driver&, Words& words) {

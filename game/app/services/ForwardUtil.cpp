@@ -3,6 +3,7 @@
 #include "game/app/MainController.h"
 #include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/roles/ActivityHub.h"
 #include "game/net/SyncUtil.h"
 
 namespace {

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+#include "game/data/activity/Activity.h"
+
+#include <optional>
+
+// The days, hours and minutes until an activity ends.
+class ActivityCountdown : public Component {
+public:
+	void show(const std::optional<Activity>& activity);
+
+private:
+	BIND(ActivityCountdown, daysLabel, hoursLabel, minutesLabel, timeObject, overLabel, tellsEnd)
+
+	Routine countDown(std::optional<Activity> activity);
+	void showOver(bool over);
+
+	Ref<Label> daysLabel, hoursLabel, minutesLabel;
+	Ref<Node> timeObject; // holds the three
+	Ref<Label> overLabel; // stands in their place at the end
+	bool tellsEnd = true; // otherwise the last time stays
+};

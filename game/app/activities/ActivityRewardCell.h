@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+#include "game/data/activity/UserActivityDetails.h"
+#include "game/net/TypedResponse.h"
+
+#include <vector>
+
+class RewardDetailCell;
+
+// A step of an activity: what it brings, and the button that receives it. Those that derive from it tell what the step
+// asks for.
+class ActivityRewardCell : public Component {
+public:
+	Handlers<> receiveRewardHandler; // raised once, when the player has received it
+
+	virtual void init(const UserActivityDetails& userActivityDetails);
+
+protected:
+	virtual void initButton();
+	virtual void clickUnfinished() {}                              // where its button leads before the step is reached
+	virtual void showReceived(const VhDataChangeResponse& answer); // the rewards, unless it says otherwise
+
+	UserActivityDetails userActivityDetails;
+	Ref<Button> receiveButton;
+	Ref<Label> receiveButtonLabel;
+
+private:
+	BOUND(ActivityRewardCell)
+
+	void receiveReward();
+	void received(const VhDataChangeResponse& answer);
+
+	std::vector<Ref<RewardDetailCell>> rewardDetailCells;
+};

@@ -1,0 +1,144 @@
+#include "game/screens/activities/ActivityView.h"
+
+#include "game/app/MainController.h"
+#include "game/app/widgets/ScreenTitle.h"
+#include "game/data/App.h"
+#include "game/data/activity/ActivityDao.h"
+#include "game/data/config/GameDataDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/CurrentPlayer.h"
+
+#include <algorithm>
+
+BOUND_MEMBERS(ActivityView, title, scrollView, table)
+BOUND_HANDLERS(ActivityView)
+
+namespace {
+
+using Names = VHConstanString;
+
+bool always() {
+	return true;
+}
+bool hasGrowthFund() {
+	return App::sharedApp.growthFundEnabled;
+}
+bool hasEvents() {
+	const auto tunables = DaoManager::gameDataDao->getGameData();
+	return tunables && currentPlayer().level >= tunables->eventActiveLevel;
+}
+
+constexpr struct {
+	const char* image;
+	const char* caption;
+	std::int64_t activityId;
+	const char* view;
+	bool (*isOpen)();
+} fixedTabs[] = {
+	{"tab_qiutan", "activity.qiutan", ActivityHub::ACTIVITY_ID_QIUTAN, Names::VIEW_QIUTAN_SHOP, always},
+	{"tab_zhiliao", "activity.zhiliao", ActivityHub::ACTIVITY_ID_ZHILIAO, Names::VIEW_ZHILIAO, always},
+	{"tab_lab", "activity.lab", ActivityHub::ACTIVITY_ID_LAB, Names::VIEW_ACTIVITY_LAB, always},
+	{"tab_growth_fund", "activity.growth.fund", ActivityHub::ACTIVITY_ID_GROWTH_FUND, Names::VIEW_GROWTH_FUND,
+		hasGrowthFund},
+	{"tab_event", "activity.event", ActivityHub::ACTIVITY_ID_EVENT, Names::VIEW_ACTIVITY_EVENT, hasEvents},
+};
+
+// The page of each kind of activity.
+constexpr struct {
+	const char* type;
+	const char* image;
+	const char* view;
+} activityTabs[] = {
+	{Activity::UPGRADE_TYPE, "tab_upgrade", Names::VIEW_ACTIVITY_UPGRADE},
+	{Activity::LEAD, "tab_lead", Names::VIEW_ACTIVITY_LEAD},
+	{Activity::RECHARGE_TYPE, "tab_totalRecharge", Names::VIEW_ACTIVITY_TOTAL_RECHARGE},
+	{Activity::CONSUME, "tab_totalConsume", Names::VIEW_ACTIVITY_TOTAL_CONSUME},
+	{Activity::EQUIPMENT, "tab_equipment", Names::VIEW_ACTIVITY_EQUIPMENT},
+	{Activity::RANK, "tab_rank", Names::VIEW_ACTIVITY_RANK},
+	{Activity::VIP_DISCOUNT, "tab_vipDiscount", Names::VIEW_ACTIVITY_VIP_DISCOUNT},
+	{Activity::DAILY_RECHARGE, "tab_DailyRecharge", Names::VIEW_DAILY_RECHARGE},
+	{Activity::ARENA, "tab_arena", Names::VIEW_ACTIVITY_ARENA},
+};
+
+// Pages that share the tab of another one.
+constexpr struct {
+	const char* view;
+	const char* neighbour;
+} secondPages[] = {
+	{Names::VIEW_FOOTBALLER_TRADE, Names::VIEW_QIUTAN_SHOP},
+	{Names::VIEW_WELFARE, Names::VIEW_GROWTH_FUND},
+};
+
+} // namespace
+
+// The tabs
+
+void ActivityView::onStart() {
+	for (const auto& tab : fixedTabs)
+		if (tab.isOpen()) addTab(tab.image, interfaceText(tab.caption), tab.activityId, tab.view);
+	for (const Activity& activity : DaoManager::activityDao->listAll())
+		for (const auto& tab : activityTabs)
+			if (activity.typeName == tab.type && !tabOf(tab.view))
+				addTab(tab.image, activity.name, activity.id, tab.view);
+	table->arrange();
+
+	if (goToHandler)
+		goToHandler();
+	else
+		showQiutanShop();
+	start("fit the strip", fitStrip());
+}
+
+void ActivityView::addTab(
+	const std::string& image, const std::string& name, std::int64_t activityId, const std::string& viewName) {
+	auto& cell = Layout::create<ActivityTabCell>("Prefabs/activityTabCell", &table->node());
+	cell.show(image, name);
+	cell.activityId = activityId;
+	cell.viewName = viewName;
+	cell.clickHandler.add({this, &ActivityView::clickTab});
+	cellList.push_back(&cell);
+}
+
+ActivityTabCell* ActivityView::tabOf(const std::string& viewName) const {
+	std::string owner = viewName;
+	for (const auto& page : secondPages)
+		if (viewName == page.view) owner = page.neighbour;
+	const auto cell = std::ranges::find_if(cellList, [&](const auto& tab) { return tab->viewName == owner; });
+	return cell == cellList.end() ? nullptr : cell->get();
+}
+
+// Few tabs stand in the middle, more than fit begin at the left edge.
+Routine ActivityView::fitStrip() {
+	co_await nextFrame();
+	const float visible = scrollView->size().x;
+	const float needed = table->cellWidth * float(cellList.size());
+	if (needed > visible) engine::Spring::begin(table->node(), {(needed - visible) / 2, table->node().position().y}, 8);
+}
+
+// The pages
+
+void ActivityView::clickTab(std::int64_t activityId, const std::string& viewName) {
+	const bool withdrawn = activityId > 0 && !DaoManager::activityDao->findById(activityId);
+	if (withdrawn)
+		MainController::instance().gotoView(Names::VIEW_WELCOME);
+	else
+		showTab(activityId, viewName);
+}
+
+void ActivityView::showTab(std::int64_t activityId, const std::string& viewName) {
+	MainController& main = MainController::instance();
+	if (_tabView) _tabView->_clickClose();
+	_tabView = main.popViewAs<ActivityTabView>(viewName);
+	if (_tabView) {
+		_tabView->activityView = this;
+		_tabView->activityId = activityId;
+		_tabView->tabIconCell = tabOf(viewName);
+	}
+	highLightTab();
+}
+
+void ActivityView::highLightTab() {
+	const Ref<ActivityTabCell> open = _tabView ? _tabView->tabIconCell : nullptr;
+	for (const auto& cell : cellList) cell->setSelected(open == cell);
+	title->setText(open ? open->caption() : interfaceText("activity.title"));
+}

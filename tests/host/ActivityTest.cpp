@@ -1,0 +1,49 @@
+#include "game/data/activity/Activity.h"
+#include "Game.h"
+#include "host/Activities.h"
+
+#include <gtest/gtest.h>
+
+using engine::JsonValue;
+
+namespace {
+
+const char* const levelActivity = "2"; // rewards team levels 5, 10, 15, 20 and 30
+
+TEST(HostActivities, AnOpenedActivityTellsItsStepsAndWhatWasReachedBefore) {
+	Game game;
+	game.makeTeam();
+	game.change([](Player& player) { player.user.level = 11; });
+	const auto open = [&] { return game.ask("/activity/checkActivityOpen.html", {{"activityId", levelActivity}}); };
+	const JsonValue added = open()["data"]["add"];
+	EXPECT_EQ(added["userActivityRecords"].items().size(), 1u);
+	const auto steps = added["userActivityDetails"].items();
+	ASSERT_EQ(steps.size(), 5u);
+	EXPECT_TRUE(steps[1]["finished"].flag());
+	EXPECT_FALSE(steps[2]["finished"].flag());
+	// Its answer may get lost: whoever asks again loads everything anew.
+	const std::int64_t before =
+		game.ask("/player/refreshUserInfo.html")["data"]["changeResult"]["user"]["version"].integer();
+	EXPECT_GT(open()["data"]["user"]["version"].integer(), before + 10);
+	EXPECT_FALSE(game.ask("/activity/checkActivityOpen.html", {{"activityId", "99"}})["success"].flag());
+}
+
+TEST(HostActivities, AStepIsReceivedOnceAndOnlyWhenItIsReached) {
+	Game game;
+	game.makeTeam();
+	const JsonValue steps = game.ask(
+		"/activity/checkActivityOpen.html", {{"activityId", levelActivity}})["data"]["add"]["userActivityDetails"];
+	const std::string first = std::to_string(steps.items()[0]["id"].integer());
+	const auto receive = [&] {
+		return game.ask(
+			"/activity/receiveActivityReward.html", {{"userActivityDetailsId", first}, {"activityId", levelActivity}});
+	};
+	EXPECT_FALSE(receive()["success"].flag());
+	game.change([](Player& player) { reachForActivities(player, Activity::UPGRADE_TYPE, 5); });
+	const JsonValue answer = receive();
+	EXPECT_TRUE(answer["data"]["update"]["userActivityDetails"].items()[0]["received"].flag());
+	EXPECT_EQ(answer["data"]["user"]["cashCoin"].integer(), 110);
+	EXPECT_FALSE(receive()["success"].flag());
+}
+
+} // namespace
