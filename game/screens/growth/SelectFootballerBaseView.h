@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/app/BaseView.h"
+#include "game/app/roles/FootballerPicker.h"
 #include "game/app/widgets/PaginationGrid.h"
 #include "game/screens/growth/SelectUpdatePrefab.h"
 
@@ -10,10 +11,7 @@
 
 // A list of large cards from which the player chooses one footballer; the first tap decides and closes it. What derives
 // from it says who is offered, and what the choice does.
-class SelectFootballerBaseView : public BaseView {
-public:
-	Handlers<std::int64_t> selectHander; // the chosen footballer's id
-
+class SelectFootballerBaseView : public BaseView, public FootballerPicker {
 protected:
 	void onStart() override;
 

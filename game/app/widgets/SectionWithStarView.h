@@ -1,0 +1,24 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <cstdint>
+
+// A ranking grade: the emblem of its section, and up to five stars in an arc above it.
+//
+//	<include id="section" file="Prefabs/common/gradeBadge"/>
+class SectionWithStarView : public Component {
+public:
+	bool isScaled = false; // the stars keep their distance whatever the badge's scale is
+
+	void init(std::int32_t grade); // 0: none, which leaves the emblem as it is
+
+private:
+	BIND(SectionWithStarView, grid)
+
+	static constexpr float inc = 0.27f; // how much higher a star stands for each unit that it is off the middle
+
+	void showStars(std::size_t starCount);
+
+	Ref<Grid> grid;
+};

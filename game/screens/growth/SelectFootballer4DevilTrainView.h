@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/screens/growth/SelectFootballerBaseView.h"
+
+// Chooses who goes to devil training. Whoever opens the list says who may.
+class SelectFootballer4DevilTrainView : public SelectFootballerBaseView {
+protected:
+	std::vector<UserFootballerWithCard> getFootballers() override { return footballersWithPosition; }
+	void customInitCell(SelectUpdatePrefab& cell, int /*index*/) override { cell.hideActiveSpirte = true; }
+
+private:
+	COMPONENT(SelectFootballer4DevilTrainView)
+};
