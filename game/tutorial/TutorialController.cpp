@@ -1,0 +1,199 @@
+#include "game/tutorial/TutorialController.h"
+
+#include "engine/core/Log.h"
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/data/bond/UserYuanfenStoneDao.h"
+#include "game/data/campaign/UserLegendTollgateDao.h"
+#include "game/data/config/GameDataDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/player/UserTutorialDao.h"
+#include "game/data/shop/UserPropDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "game/data/squad/UserSpallDao.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/tutorial/TutorialView.h"
+
+#include <algorithm>
+
+namespace {
+
+using Names = VHConstanString;
+
+const bool installed = (
+	GuidedTutorial::create = [](Node& parent) -> GuidedTutorial& { return parent.add<TutorialController>(); }, true);
+
+std::string currentScreen() {
+	const BaseView* view = MainController::instance().currentView();
+	return view ? view->viewName : "";
+}
+
+} // namespace
+
+// Switching on and off
+
+void TutorialController::onCreate() {
+	setEnabled(false);
+}
+
+void TutorialController::onEnable() {
+	zuqiu::MatchLessons::install(this);
+	refreshCheckStatus();
+	const std::int64_t player = currentPlayer().id;
+	commonOrderTutorials = DaoManager::userTutorialDao->listCommonOrderUnfinished(player);
+	qiuchangTutorials = DaoManager::userTutorialDao->listQiuchangUnfinished(player);
+	commonDisorderTutorials = DaoManager::userTutorialDao->listCommonDisorderUnfinished(player);
+}
+
+void TutorialController::onDisable() {
+	zuqiu::MatchLessons::install(nullptr);
+	doStopTutorial();
+}
+
+// Which one begins
+
+void TutorialController::refreshCheckStatus() {
+	const User user = currentPlayer();
+	const GameData data = DaoManager::gameDataDao->getGameData().value_or(GameData());
+	// Everything that comes before it in order has been gone through.
+	const auto isNext = [&](std::int32_t type) {
+		return DaoManager::userTutorialDao->countOrderUnfinishedBeforeType(type, user.id) == 0;
+	};
+	const auto reached = [&](std::int32_t level) { return user.level >= level; };
+	checkStatus = {
+		true,
+		isNext(1),
+		isNext(2),
+		reached(data.recruitActiveLevel),
+		isNext(4) && DaoManager::userFootballerDao->countNormalFootballers() > 0,
+		isNext(5),
+		isNext(6),
+		reached(data.fbUpgradeActiveLevel),
+		isNext(8),
+		reached(data.equipActiveLevel),
+		reached(data.skillActiveLevel),
+		reached(data.businessActiveLevel),
+		reached(data.pveEliteActiveLevel) && DaoManager::userLegendTollgateDao->checkUnlockEliteTollgate(),
+		isNext(13),
+		reached(data.spallActiveLevel) && DaoManager::userSpallDao->countAll() > 0,
+		reached(data.trainActiveLevel),
+		reached(data.auctionActiveLevel) && !DaoManager::userPropDao->listUserAuctionProp().empty(),
+		reached(data.rankActiveLevel),
+		reached(data.endlessActiveLevel),
+		reached(data.arenaActiveLevel),
+		false, // 20 to 24: the match tells of them
+		false,
+		false,
+		false,
+		false,
+		reached(data.selectForeignAidLevel),
+		reached(data.devilTrainActiveLevel),
+		reached(data.yuanfenActiveLevel) && DaoManager::userYuanfenStoneDao->countAll() > 0,
+	};
+}
+
+void TutorialController::onUpdate() {
+	if (commonOrderTutorials.empty() && qiuchangTutorials.empty() && commonDisorderTutorials.empty())
+		return setEnabled(false);
+	if (isDoingTask()) return;
+	const std::string screen = currentScreen();
+	if (screen == Names::VIEW_QIUCHANG) {
+		triggerFirst(qiuchangTutorials, qiuchangTutorials.size());
+	} else if (screen != Names::VIEW_GAME_READY && screen != Names::VIEW_GAME_HALF) {
+		triggerFirst(commonOrderTutorials, 1) || triggerFirst(commonDisorderTutorials, commonDisorderTutorials.size());
+	}
+}
+
+// Begins the first that can begin, of so many at the front.
+bool TutorialController::triggerFirst(Rows& rows, std::size_t tried) {
+	const auto end = rows.begin() + std::ptrdiff_t(std::min(tried, rows.size()));
+	const auto row = std::find_if(rows.begin(), end, [&](const auto& row) { return checkTriggerTutorial(row); });
+	if (row == end) return false;
+	if (triggerTutorial(*row)) return true;
+	rows.erase(row); // there is no script for it: not again in this run
+	return false;
+}
+
+bool TutorialController::checkTriggerTutorial(const UserTutorial& row) const {
+	if (row.tutorialType < 0 || std::size_t(row.tutorialType) >= TYPES) return false;
+	if (!checkStatus[std::size_t(row.tutorialType)]) return false;
+	if (row.tutorialType == 4) return currentScreen() == Names::VIEW_WELCOME;
+	if (row.tutorialType == 15) return currentScreen() == Names::VIEW_TRAIN_LIST;
+	return true;
+}
+
+bool TutorialController::triggerTutorial(const UserTutorial& row) {
+	const std::string layout = "Prefabs/tutorial/tutorial_" + std::to_string(row.tutorialType);
+	Node* script = Layout::exists(layout) ? &Layout::create(layout, &node()) : nullptr;
+	TutorialView* view = script ? script->get<TutorialView>() : nullptr;
+	if (!view) {
+		engine::logInfo("not found tutorialView : " + std::to_string(row.tutorialType));
+		if (script) script->destroy();
+		return false;
+	}
+	view->userTutorial = row;
+	view->_endHandler.add({this, &TutorialController::endCurrentTutorial});
+	view->_stopHandler.add({this, &TutorialController::stopTutorial});
+	_currentTutorialView = view;
+	return true;
+}
+
+bool TutorialController::holdsScreen() const {
+	return _currentTutorialView && _currentTutorialView->isPointing();
+}
+
+// The end of one
+
+void TutorialController::endCurrentTutorial(bool autoStopTutorial) {
+	if (!_currentTutorialView) return;
+	UserTutorial& row = _currentTutorialView->userTutorial;
+	row.finished = true;
+	DaoManager::userTutorialDao->update(row);
+	refreshCheckStatus();
+	if (autoStopTutorial) stopTutorial(false);
+	start("syncTutorialData", syncTutorialData());
+}
+
+void TutorialController::stopTutorial(bool rightNow) {
+	if (rightNow)
+		doStopTutorial();
+	else
+		start("stopSoon", stopSoon());
+}
+
+// The script's last handlers still run, and what it has put back is on its screen again.
+Routine TutorialController::stopSoon() {
+	co_await nextFrame();
+	co_await nextFrame();
+	doStopTutorial();
+}
+
+void TutorialController::doStopTutorial() {
+	stop("stopSoon");
+	if (!_currentTutorialView) return;
+	for (Rows* rows : {&commonOrderTutorials, &qiuchangTutorials, &commonDisorderTutorials})
+		std::erase_if(*rows, [&](const auto& row) { return row.id == _currentTutorialView->userTutorial.id; });
+	_currentTutorialView->destroy();
+	_currentTutorialView = nullptr;
+}
+
+// Tells the server of everything that the player has been through, until it has heard it.
+Routine TutorialController::syncTutorialData() {
+	constexpr int mostTries = 100;
+	const std::int64_t player = currentPlayer().id;
+	const auto isHere = [player] { // while his data are loaded anew there is nobody
+		const std::int64_t now = currentPlayer().id;
+		return now == player || now == 0;
+	};
+	FormFields finished;
+	for (const UserTutorial& row : DaoManager::userTutorialDao->listAllFinished(player))
+		finished.emplace_back("ids[" + std::to_string(finished.size()) + "]", std::to_string(row.id));
+	for (int tries = 0; tries < mostTries && isHere(); ++tries) {
+		Answer<VHResponse> answer;
+		co_await answer.post(Net::URL_TUTORIAL_FINISH, finished);
+		if (answer->success || answer->code == VHResponse::CODE_FAILED_TO_LOGIN) co_return;
+		co_await nextFrame();
+	}
+}

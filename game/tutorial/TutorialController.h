@@ -1,0 +1,55 @@
+#pragma once
+
+#include "game/app/roles/GuidedTutorial.h"
+#include "game/data/player/UserTutorial.h"
+#include "game/match/pitch/MatchLessons.h"
+
+#include <array>
+#include <cstdint>
+#include <vector>
+
+class TutorialView;
+
+// Decides when each guided tutorial begins, remembers which ones the player has been through, and tells the server. A
+// tutorial is a script of its own, whose layout is "Prefabs/tutorial/tutorial_" and its type. At most one runs at a time.
+class TutorialController : public GuidedTutorial, public zuqiu::MatchLessons {
+public:
+	static constexpr std::size_t TYPES = 28;
+
+	bool isDoingTask() const override { return bool(_currentTutorialView); }
+	bool holdsScreen() const override;
+	void refreshCheckStatus() override;
+
+	void updateJiasuState(bool checkValue) override { checkStatus[20] = checkValue; }
+	void updateDuikangState(bool checkValue) override { checkStatus[21] = checkValue; }
+	void updateShemenState(bool checkValue) override { checkStatus[22] = checkValue; }
+	void updateSkillState(bool checkValue) override { checkStatus[23] = checkValue; }
+	void updateKaichangState(bool checkValue) override { checkStatus[24] = checkValue; }
+
+protected:
+	void onCreate() override;
+	void onEnable() override;
+	void onUpdate() override;
+	void onDisable() override;
+
+private:
+	COMPONENT(TutorialController)
+
+	using Rows = std::vector<UserTutorial>;
+
+	bool checkTriggerTutorial(const UserTutorial& row) const;
+	bool triggerFirst(Rows& rows, std::size_t tried);
+	bool triggerTutorial(const UserTutorial& row);
+	void endCurrentTutorial(bool autoStopTutorial);
+	void stopTutorial(bool rightNow);
+	Routine stopSoon();
+	void doStopTutorial();
+	Routine syncTutorialData();
+
+	Ref<TutorialView> _currentTutorialView;
+	// What the player has still to go through, by type.
+	Rows commonOrderTutorials;             // one after the other
+	Rows qiuchangTutorials;                // during a match
+	Rows commonDisorderTutorials;          // whenever their occasion comes
+	std::array<bool, TYPES> checkStatus{}; // by type: its occasion is there
+};

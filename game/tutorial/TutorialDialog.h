@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <string>
+
+// What a guide says, in a speech bubble as large as its text.
+class TutorialDialog : public Component {
+public:
+	void show(const std::string& tip, bool showNext); // `showNext` invites to tap anywhere
+
+private:
+	BIND(TutorialDialog, bubble, tipLabel, nextObject)
+
+	Ref<Widget> bubble;
+	Ref<Label> tipLabel;
+	Ref<Node> nextObject;
+};

@@ -1,0 +1,99 @@
+#pragma once
+
+#include "game/tutorial/TutorialView.h"
+
+#include <functional>
+#include <string>
+#include <vector>
+
+// A tutorial written as a list of steps, one after the other:
+//
+//	Routine Tutorial12::play() {
+//		co_await press("tutorial_1_1").topRight("tutorial_12_2").bigFinger();
+//		co_await press("tutorial_12_1").bigFinger(-80, 180);
+//		co_await press("tutorial_12_2").bottomRight("tutorial_12_3").smallFinger();
+//		_endTutorial(true);
+//	}
+//
+// A step waits until what it names has been on the screen for two frames. Meanwhile the player is free.
+class TutorialScript : public TutorialView {
+public:
+	class Step;
+
+protected:
+	virtual Routine play() = 0;
+	void onStart() override;
+
+	// The steps. `tag` is that of a control in the layouts of the screens.
+	Step press(const std::string& tag);                    // the player has to tap it
+	Step press(std::function<Node*()> find);               // the same for one without a tag of its own
+	Step show(const std::string& tag);                     // it is only shown; a tap anywhere goes on
+	Step say();                                            // only a bubble; a tap anywhere goes on
+	static Routine until(std::function<bool()> condition); // looked at once a frame
+
+	static bool isOn(const std::string& viewName); // that screen is on top
+	static void goHome();                          // unless the player is there
+	static Node* tagged(const std::string& tag);   // null unless it is on the screen
+	static Node* childOf(const std::string& tag, std::size_t index);
+
+private:
+	COMPONENT(TutorialScript)
+	HANDLERS(TutorialScript, clickNext)
+
+	void clickNext(); // a tap beside all controls
+	Routine carryOut(Step step);
+	Routine waitFor(const Step& step);
+	void show(const Step& step);
+	void tapped();
+	void clear();
+
+	Step* current = nullptr; // the step that is on show
+};
+
+// What a step shows, and what the player has to do.
+class TutorialScript::Step {
+public:
+	// More controls to be shown, or pressed, at the same time.
+	Step& press(const std::string& tag, const std::string& innerCollider = {}); // only these parts: "bg|hammer"
+	Step& show(const std::string& tag, std::size_t count = 1);                  // as soon as there are so many
+	Step& on(const std::string& viewName);                                      // only while that screen is on top
+
+	// What the guide says, by the key of its text.
+	Step& topRight(const std::string& key) { return say("dialog_topRight", key); }
+	Step& bottomRight(const std::string& key) { return say("dialog_bottomRight", key); }
+	Step& bottomLeft(const std::string& key) { return say("dialog_bottomLeft", key); }
+
+	// Points at the first control, or so far from it.
+	Step& smallFinger(float x = 0, float y = 0) { return point(false, {x, y}); }
+	Step& bigFinger(float x = 0, float y = 0) { return point(true, {x, y}); }
+
+	Step& then(std::function<void()> work); // with the tap, before the control's own action
+	Step& undimmed();                       // the screens are not darkened
+
+	Routine operator co_await() const { return script->carryOut(*this); }
+
+private:
+	friend class TutorialScript;
+	bool isThere() const;
+	bool asksForPress() const;
+	explicit Step(TutorialScript& script) : script(&script) {}
+	Step& say(const char* layout, const std::string& key);
+	Step& point(bool big, Vec2 offset);
+
+	struct Control {
+		std::function<Node*()> find;
+		bool isPressed;
+		std::string innerCollider;
+	};
+	enum class Finger { None, Small, Big };
+
+	TutorialScript* script;
+	std::vector<Control> controls;
+	std::string viewName;
+	std::string dialog;
+	std::string key;
+	Finger finger = Finger::None;
+	Vec2 offset;
+	std::function<void()> work;
+	bool dims = true;
+};

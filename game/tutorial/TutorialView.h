@@ -1,0 +1,69 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+#include "game/data/player/UserTutorial.h"
+
+#include <string>
+#include <vector>
+
+class TutorialDialog;
+class TwoRectCollider;
+
+// A tutorial's own layer in front of all screens, and what it can do there: lift a control of a screen above itself,
+// where it can be pressed while nothing else can, and show one speech bubble and one finger.
+class TutorialView : public Component {
+public:
+	UserTutorial userTutorial;   // the one that it plays
+	Handlers<bool> _endHandler;  // the player has been through it; true: and it closes by itself
+	Handlers<bool> _stopHandler; // it closes; true: at once
+
+	// The screen below is out of reach. While the tutorial waits for another screen, the player is free.
+	bool isPointing() const { return blocker->isActive(); }
+
+protected:
+	void _endTutorial(bool autoStopTutorial) { _endHandler(autoStopTutorial); }
+	void _stopTutorial() { _stopHandler(false); }
+
+	// Lifts a control. `callBack` runs on a tap before the control's own actions; with `innerCollider`, "bg|hammer", on a
+	// tap on one of its parts of these names. One without a callback is only to be looked at.
+	void upButton(Node& button, const Action& callBack = {}, const std::string& innerCollider = {});
+	void downButton(Node& button); // puts it back to its place; nothing if it isn't lifted
+	void downButtons();            // all of them
+	bool areScreensOpen() const;   // those that the lifted controls belong to
+
+	void showTopRightDialog(const std::string& key, bool showNext) { showDialog("dialog_topRight", key, showNext); }
+	void showBottomRightDialog(const std::string& key, bool showNext) {
+		showDialog("dialog_bottomRight", key, showNext);
+	}
+	void showBottomLeftDialog(const std::string& key, bool showNext) { showDialog("dialog_bottomLeft", key, showNext); }
+	void showDialog(const std::string& layout, const std::string& key, bool showNext);
+	void hideDialog();
+
+	// At a place of the container, where lifted controls stand too. One that is there already is only moved.
+	void showSmallFinger(const Vec3& place) { showFinger("finger_click_small", place); }
+	void showBigFinger(const Vec3& place) { showFinger("finger_click_big", place); }
+	void showDragFinger(const Vec3& from, const Vec3& to);
+	void hideFinger();
+
+	static std::string getTutorialText(const std::string& key); // and reports that it was read
+
+	Ref<Node> blocker;   // keeps touches from the screens
+	Ref<Node> bgObject;  // darkens them
+	Ref<Node> exhibits;  // holds lifted controls that can't be pressed
+	Ref<Node> container; // holds those that can, the bubble and the finger
+
+private:
+	BOUND(TutorialView)
+
+	Node& showFinger(const std::string& layout, const Vec3& place);
+
+	struct Lifted {
+		Ref<Node> button;
+		Ref<Node> gap; // keeps its place on its screen
+		Action callBack;
+		std::string innerCollider;
+	};
+	std::vector<Lifted> lifted;
+	Ref<TutorialDialog> _currentDialog;
+	Ref<Node> _currentFinger;
+};

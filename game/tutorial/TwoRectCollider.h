@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <vector>
+
+// Keeps touches from the whole screen but two rectangles, for a drag from one to the other.
+class TwoRectCollider : public Component {
+public:
+	engine::Rect rect1, rect2; // the first is the left one
+	void refreshCollider();
+
+private:
+	BIND(TwoRectCollider, widgets)
+
+	std::vector<Ref<Widget>> widgets; // seven, with the lower left corner at their place
+};

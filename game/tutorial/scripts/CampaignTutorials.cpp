@@ -1,0 +1,70 @@
+#include "game/tutorial/scripts/CampaignTutorials.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/campaign/UserLegendTollgateDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/screens/campaign/ChapterCellPrefabController.h"
+
+namespace {
+
+using Names = VHConstanString;
+
+constexpr std::int64_t firstTollgate = 50101;
+
+// A tollgate of the first chapter that has so many.
+Node* tollgate(const Node* chapters, std::size_t index) {
+	if (!chapters) return nullptr;
+	for (const auto* chapter : chapters->getAllBelow<ChapterCellPrefabController>())
+		if (Node* found = chapter->map->node().child(index)) return found;
+	return nullptr;
+}
+
+// Opens the tollgate after the given one, unless some tollgate is open already. False where the player may not or there
+// is none.
+bool openTollgateAfter(std::int64_t tollgateId) {
+	MainController& main = MainController::instance();
+	const BaseView* view = main.currentView();
+	if (view && view->viewName == Names::VIEW_TOLLGATE_DETAILS) return true;
+	const auto next = DaoManager::userLegendTollgateDao->getNextLegendTollgate(tollgateId);
+	if (!next) return false;
+	if ((!view || view->viewName != Names::VIEW_LEGEND_MATCH_CHAPTER) &&
+		!main.gotoView(Names::VIEW_LEGEND_MATCH_CHAPTER, Names::VIEW_WELCOME))
+		return false;
+	SceneParameters::DETAIL_TOLLGATE_ID = next->legendTollgateId;
+	return main.popView(Names::VIEW_TOLLGATE_DETAILS);
+}
+
+} // namespace
+
+Routine Tutorial1::play() {
+	goHome();
+	co_await press("tutorial_1_1").topRight("tutorial_1_1").bigFinger();
+	co_await press("tutorial_1_2").bottomRight("tutorial_1_2").bigFinger(80, 100);
+	co_await press([] { return childOf("tutorial_1_3", 0); }).topRight("tutorial_1_3").smallFinger();
+	co_await press([] { return tollgate(tagged("tutorial_1_4"), 0); }).topRight("tutorial_1_4").smallFinger();
+	_endTutorial(true);
+}
+
+Routine Tutorial2::play() {
+	if (!openTollgateAfter(0)) co_return _endTutorial(true);
+	co_await press("tutorial_2_1").on(Names::VIEW_TOLLGATE_DETAILS).topRight("tutorial_2_1").bigFinger().then([this] {
+		SceneParameters::autoCloseGameReadView = false;
+		_endTutorial(true);
+	});
+}
+
+Routine Tutorial5::play() {
+	goHome();
+	co_await press("tutorial_1_1").topRight("tutorial_5_1").bigFinger();
+	co_await press("tutorial_1_2").bigFinger(80, 100);
+	co_await press([] { return childOf("tutorial_1_3", 0); }).smallFinger();
+	co_await press([] { return tollgate(tagged("tutorial_1_4"), 1); }).smallFinger();
+	_endTutorial(true);
+}
+
+Routine Tutorial6::play() {
+	if (!openTollgateAfter(firstTollgate)) co_return _endTutorial(true);
+	co_await press("tutorial_2_1").on(Names::VIEW_TOLLGATE_DETAILS).bigFinger().then([this] { _endTutorial(true); });
+}

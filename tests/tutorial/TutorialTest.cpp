@@ -1,0 +1,117 @@
+#include "Fingers.h"
+#include "Shell.h"
+
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/player/UserTutorialDao.h"
+#include "game/tutorial/TutorialScript.h"
+
+namespace {
+
+constexpr std::int32_t ordered = 0, free_ = 2;
+
+// Leads from the home screen to the team, and explains something there.
+class WayToTheTeam : public TutorialScript {
+protected:
+	Routine play() override {
+		co_await press("way").on("welcome").topRight("tutorial_1_1").smallFinger(0, 5).then([] { deeds += "step "; });
+		co_await show("thing").bottomLeft("tutorial_1_2");
+		_endTutorial(true);
+	}
+
+public:
+	static inline std::string deeds; // in their order
+
+private:
+	COMPONENT(WayToTheTeam)
+};
+
+// The home screen, whose button leads to the team.
+class Home : public BaseView {
+	HANDLERS(Home, toTeam)
+	void toTeam() {
+		WayToTheTeam::deeds += "own ";
+		MainController::instance().gotoView("team");
+	}
+};
+
+class Tutorials : public ShellTest {
+protected:
+	Tutorials() {
+		WayToTheTeam::deeds.clear();
+		Layout::add("Prefabs/mainView/welcome",
+			"<view class='Home'><row at='-200 0'><button name='first' size='80 80'/>"
+			"<button name='way' tag='way' size='80 80' click='toTeam'/><button name='last' size='80 "
+			"80'/></row></view>");
+		Layout::add(
+			"Prefabs/mainView/team", "<view class='BaseView'><button name='thing' tag='thing' size='80 80'/></view>");
+		Layout::add("Prefabs/tutorial/tutorial_3", "<include file='Prefabs/tutorial/layer' class='WayToTheTeam'/>");
+		User user;
+		user.id = 1;
+		user.level = 3;
+		DaoManager::userDao->insert(user);
+		main.gotoView("welcome");
+		frames(1);
+	}
+	~Tutorials() override { main.closeTutorial(); }
+
+	void offer(std::int32_t type, std::int32_t mainType) {
+		UserTutorial row;
+		row.id = type + 1;
+		row.tutorialType = type;
+		row.mainType = mainType;
+		DaoManager::userTutorialDao->insert(row, 1);
+	}
+	void begin() {
+		main.openTutorial();
+		frames(6);
+	}
+	bool finished(std::int32_t type) { return DaoManager::userTutorialDao->getByTutorialType(type, 1)->finished; }
+	static Node& find(const std::string& name) { return *engine::Stage::current().findByName(name); }
+	static void tap(const std::string& name) { fingers::tap(find(name).worldPosition()); }
+};
+
+TEST_F(Tutorials, TheFirstInOrderGoesBeforeTheOthersAndOneWithoutAScriptBlocksNothing) {
+	offer(0, ordered); // its flag is always up, but nobody has written it
+	offer(7, free_);   // needs a level that the player hasn't
+	offer(3, free_);
+	begin();
+	EXPECT_TRUE(main.tutorialController->isDoingTask());
+	EXPECT_TRUE(main.tutorialController->isEnabled());
+	EXPECT_FALSE(finished(0));
+}
+
+TEST_F(Tutorials, AStepLetsOnlyItsControlBePressedAndPutsItBackBeforeTheControlActs) {
+	offer(3, free_);
+	begin();
+	const Vec3 place = find("way").worldPosition();
+	EXPECT_TRUE(main.tutorialController->holdsScreen());
+	tap("last");
+	press(engine::Key::Escape);
+	EXPECT_EQ(shown(), std::vector<std::string>{"welcome"});
+	EXPECT_EQ(find("way").worldPosition(), place);
+
+	tap("way");
+	EXPECT_EQ(WayToTheTeam::deeds, "step own ");
+	frames(6);
+	tap("thing"); // it is only shown: a tap anywhere goes on
+	frames(4);
+	EXPECT_TRUE(finished(3));
+	EXPECT_FALSE(main.tutorialController->isDoingTask());
+	EXPECT_EQ(find("thing").parent(), &main.currentView()->node());
+}
+
+TEST_F(Tutorials, APlayerWhoseScreenHasGoneIsFreeUntilItComesBack) {
+	offer(3, free_);
+	begin();
+	main.gotoView("team"); // not by a tap
+	frames(10);
+	EXPECT_FALSE(main.tutorialController->holdsScreen());
+	main.gotoView("welcome");
+	frames(6);
+	EXPECT_TRUE(main.tutorialController->holdsScreen());
+	tap("way");
+	EXPECT_EQ(shown(), std::vector<std::string>{"team"});
+}
+
+} // namespace
