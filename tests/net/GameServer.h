@@ -1,6 +1,6 @@
 #pragma once
 
-#include "../data/TestDatabase.h"
+#include "TestDatabase.h"
 
 #include "engine/core/InterfaceText.h"
 #include "engine/core/Log.h"

@@ -13,8 +13,13 @@ void YuanfenModel::reset() {
 void YuanfenModel::setTrigger(bool isTrigger, bool playOnce) {
 	bgFg->setActive(isTrigger);
 	yuanfenFg->setActive(isTrigger);
-	if (!isTrigger) return effectLabel->setText("");
+	if (!isTrigger) {
+		glows = false;
+		return effectLabel->setText("");
+	}
 	yuanfenFg->fillAmount = 0;
+	if (glows) return; // what lasts isn't begun anew
+	glows = !playOnce;
 	bgFg->reset();
 	const std::string glow = "yuanfenshi_" + std::to_string(quality);
 	if (playOnce) {

@@ -23,6 +23,8 @@ public:
 private:
 	void wentOut() { setTrigger(false, false); }
 
+	bool glows = false; // until it is switched off
+
 	engine::Ref<engine::Sprite> yuanfenFg; // the stone
 	engine::Ref<engine::Sprite> bgBg;
 	engine::Ref<engine::Figure> bgFg; // its glow

@@ -8,22 +8,22 @@
 
 namespace zuqiu {
 
-void YuanfenMsgCell::show(const YuanfenView& yuanfen) {
+void YuanfenMsgCell::show(const YuanfenView& yuanfen, const std::string& text) {
 	stoneSprite->setSprite("bg_" + std::to_string(yuanfen.quality));
 	titleSprite->setSprite("status_4_" + std::to_string(yuanfen.index));
 	nameLabel->setText(yuanfen.stoneName);
-	descLabel->setText(yuanfen.localizedDesc());
+	descLabel->setText(text);
 	constexpr float springStrength = 20;
 	engine::Spring::begin(*container, {}, springStrength, {this, &YuanfenMsgCell::endShow});
 }
 
-void YuanfenMsg::showYuanfenMsg(const Qiudui& qiudui, const YuanfenView& yuanfen) {
+void YuanfenMsg::showYuanfenMsg(const Qiudui& qiudui, const YuanfenView& yuanfen, const std::string& text) {
 	const char* const layout =
 		qiudui.isMyTeam ? "Prefabs/qiuchang/leftYuanfenMsgCell" : "Prefabs/qiuchang/rightYuanfenMsgCell";
 	engine::Grid& column = qiudui.isMyTeam ? *leftGrid : *rightGrid;
 	auto& cell = engine::Layout::create<YuanfenMsgCell>(layout, &column.node());
 	cell.endShowHandler.add({this, &YuanfenMsg::endShowMsg});
-	cell.show(yuanfen);
+	cell.show(yuanfen, text);
 }
 
 static engine::Routine leaveSoon(engine::Ref<engine::Node> cell) {

@@ -5,6 +5,8 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Sprite.h"
 
+#include <string>
+
 struct YuanfenView;
 
 namespace zuqiu {
@@ -16,7 +18,7 @@ class YuanfenMsgCell : public engine::Component {
 public:
 	engine::Handlers<engine::Node&> endShowHandler; // it has arrived
 
-	void show(const YuanfenView& yuanfen);
+	void show(const YuanfenView& yuanfen, const std::string& text);
 
 private:
 	void endShow() { endShowHandler(node()); }
@@ -31,7 +33,7 @@ private:
 // What the bonds of both sides have done, each side's messages in a column of their own; they leave after a while.
 class YuanfenMsg : public engine::Component {
 public:
-	void showYuanfenMsg(const Qiudui& qiudui, const YuanfenView& yuanfen);
+	void showYuanfenMsg(const Qiudui& qiudui, const YuanfenView& yuanfen, const std::string& text);
 	void clear();
 
 private:

@@ -1,8 +1,22 @@
 #include "game/match/bond/YuanfenParts.h"
 
 #include "game/match/bond/YuanfenState.h"
+#include "game/match/player/Qiuyuan.h"
+#include "game/match/team/Qiudui.h"
+
+#include <algorithm>
 
 namespace zuqiu {
+
+bool YuanfenPart::isLucky() const {
+	return randomBetween(0, 1) < yuanfen->getConditionGailv();
+}
+
+int YuanfenPart::matesWithin(float distance, const Qiuyuan& qiuyuan) const {
+	return int(std::ranges::count_if(qiudui->qiuyuan, [&](const Qiuyuan* mate) {
+		return mate->id != qiuyuan.id && engine::distance(mate->position(), qiuyuan.position()) <= distance;
+	}));
+}
 
 std::map<std::int64_t, YuanfenStateFactory::Condition>& YuanfenStateFactory::conditionFactorys() {
 	static std::map<std::int64_t, Condition> all;

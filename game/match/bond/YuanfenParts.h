@@ -3,6 +3,7 @@
 #include "game/match/bond/MatchEvent.h"
 
 #include <cstdint>
+#include <functional>
 #include <map>
 #include <memory>
 
@@ -23,6 +24,11 @@ public:
 	YuanfenState* yuanfenState = nullptr; // the bond that it belongs to
 
 	virtual void reset() {}
+
+protected:
+	bool isLucky() const; // draws with the bond's chance
+	// The other field players of the team who stand that near to him.
+	int matesWithin(float distance, const Qiuyuan& qiuyuan) const;
 };
 
 // What a bond waits for.
@@ -39,10 +45,11 @@ public:
 	virtual void end() {}
 };
 
-// The classes of both by their numbers in the bonds' records. Each enters itself from its own source:
+// The classes of both by their numbers in the bonds' records. Each enters itself from its own source; what follows the
+// number is handed to every new object:
 //
-//	static const YuanfenCondition<YuanfenConditionState108> shots(108, MainType::WhenShemen);
-//	static const YuanfenEffect<YuanfenEffectState1040> goalChance(1040);
+//	static const YuanfenCondition<EverySoMany> skillShots(102, MainType::WhenShemen, isSkillShot);
+//	static const YuanfenEffect<CopiesSkill> copiesSkill(1240);
 class YuanfenStateFactory {
 public:
 	// None where the number has no class.
@@ -58,28 +65,28 @@ private:
 	template <class>
 	friend struct YuanfenEffect;
 	struct Condition {
-		std::unique_ptr<YuanfenConditionState> (*make)() = nullptr;
+		std::function<std::unique_ptr<YuanfenConditionState>()> make;
 		MainType mainType = MainType::WhenNull;
 	};
-	using Effect = std::unique_ptr<YuanfenEffectState> (*)();
+	using Effect = std::function<std::unique_ptr<YuanfenEffectState>()>;
 	static std::map<std::int64_t, Condition>& conditionFactorys();
 	static std::map<std::int64_t, Effect>& effectFactorys();
 };
 
 template <class State>
 struct YuanfenCondition {
-	YuanfenCondition(std::int64_t id, MainType mainType) {
-		const auto make = []() -> std::unique_ptr<YuanfenConditionState> { return std::make_unique<State>(); };
-		YuanfenStateFactory::conditionFactorys()[id] = {make, mainType};
+	template <class... Rules>
+	YuanfenCondition(std::int64_t id, MainType mainType, Rules... rules) {
+		YuanfenStateFactory::conditionFactorys()[id] = {
+			[rules...] { return std::make_unique<State>(rules...); }, mainType};
 	}
 };
 
 template <class State>
 struct YuanfenEffect {
-	explicit YuanfenEffect(std::int64_t id) {
-		YuanfenStateFactory::effectFactorys()[id] = []() -> std::unique_ptr<YuanfenEffectState> {
-			return std::make_unique<State>();
-		};
+	template <class... Rules>
+	explicit YuanfenEffect(std::int64_t id, Rules... rules) {
+		YuanfenStateFactory::effectFactorys()[id] = [rules...] { return std::make_unique<State>(rules...); };
 	}
 };
 

@@ -71,7 +71,11 @@ void YuanfenState::setStateProgress(float progress) {
 }
 
 void YuanfenState::setYuanfenMsg() {
-	if (yuanfenModel) qiudui.qiuchang->panel->yuanfenMsg->showYuanfenMsg(qiudui, yuanfen);
+	setYuanfenMsg(yuanfen.localizedDesc());
+}
+
+void YuanfenState::setYuanfenMsg(const std::string& text) {
+	if (yuanfenModel) qiudui.qiuchang->panel->yuanfenMsg->showYuanfenMsg(qiudui, yuanfen, text);
 }
 
 } // namespace zuqiu

@@ -30,6 +30,7 @@ public:
 	void setStateEffect(const std::string& effect);
 	void setStateProgress(float progress); // of an effect that runs out, 0 to 1
 	void setYuanfenMsg();                  // tells the player what the bond does
+	void setYuanfenMsg(const std::string& text);
 
 private:
 	void generateStates();
