@@ -247,6 +247,7 @@ void Qiuchang::removeRobotSkill(int index) {
 }
 
 bool Qiuchang::removeAllRobotSkill() {
+	if (!skillRobot) return false; // before the kick-off
 	bool any = false;
 	for (int slot = 0; slot < int(skillRobot->states.size()); ++slot) {
 		any = any || skillRobot->states[slot];
