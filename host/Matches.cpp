@@ -7,7 +7,10 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserBuffDao.h"
 #include "game/data/rules/Stars.h"
+#include "host/RandomEvents.h"
 #include "host/Rewards.h"
+
+#include <algorithm>
 
 namespace {
 
@@ -21,7 +24,9 @@ std::int32_t goalsIn(const Form& form, const std::string& field) {
 } // namespace
 
 MatchReport::MatchReport(const Form& form, const std::vector<std::string>& fields)
-	: goals(goalsIn(form, fields[1])), conceded(goalsIn(form, fields[2])), finishType(form.text(fields.back())) {
+	: recordField(*std::ranges::find_if(fields, [](const std::string& field) { return field.ends_with("RecordId"); })),
+	  record(form.number(recordField)), goals(goalsIn(form, fields[1])), conceded(goalsIn(form, fields[2])),
+	  finishType(form.text(fields.back())) {
 	std::vector<std::string> signedValues;
 	for (const std::string& field : fields) signedValues.push_back(form.text(field));
 	demand(form.text("code") == EncodeUtil::encode(engine::join(signedValues, "_")), "That result can't be counted.");
@@ -37,6 +42,24 @@ std::int32_t MatchReport::stars() const {
 	return abandoned() ? 0 : starsOf(goals, conceded);
 }
 
+StartedMatch StartedMatch::begin(Player& player, const std::string& recordField, std::int64_t opponent) {
+	const StartedMatch match{player.newId(), opponent, ""};
+	match.keep(player, recordField);
+	return match;
+}
+
+StartedMatch StartedMatch::of(const Player& player, const MatchReport& report) {
+	const std::string known = player.note("match " + report.recordField);
+	StartedMatch match;
+	if (!known.empty()) match = engine::fromJson<StartedMatch>(known);
+	demand(match.id != 0 && match.id == report.record, "That match doesn't count any more.");
+	return match;
+}
+
+void StartedMatch::keep(Player& player, const std::string& recordField) const {
+	player.setNote("match " + recordField, engine::toJson(*this));
+}
+
 RewardResult grantForMatch(Player& player, const std::vector<RewardDetail>& items, bool played) {
 	double moreCoins = 0, moreExperience = 0;
 	if (const auto fans = DaoManager::fanLevelDao->getFanLevelById(player.user.fanLevel)) {
@@ -50,6 +73,7 @@ RewardResult grantForMatch(Player& player, const std::vector<RewardDetail>& item
 		if (buff.buffCount < 0 || buff.useCount < 0 || !(played || coins || experience)) continue;
 		++buff.useCount;
 		player.update(buff);
+		if (buff.source == UserBuff::SOURCE_EVENT) useMood(player, buff);
 	}
 	RewardResult result = grant(player, items);
 	result.extraCoin = engine::roundNearest<std::int64_t>(double(result.coin) * moreCoins);

@@ -1,6 +1,5 @@
 #include "host/Player.h"
 
-#include "engine/core/Clock.h"
 #include "engine/core/Log.h"
 #include "engine/storage/Files.h"
 #include "game/data/config/GameDataDao.h"
@@ -10,13 +9,14 @@
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/time/GameTime.h"
+#include "host/Calendar.h"
+#include "host/progress/Deed.h"
 
 #include <algorithm>
 #include <array>
 #include <filesystem>
 #include <string_view>
 
-using engine::Clock;
 using engine::Database;
 using engine::DateTime;
 
@@ -93,7 +93,7 @@ void Player::begin() {
 	const auto rows = BaseDao::queryCachObjectWithoutValidate<User>("select * from User");
 	if (rows.empty()) return;
 	user = rows.front();
-	passTime();
+	passTime(*this);
 }
 
 void Player::commit() {
@@ -168,17 +168,18 @@ void* Player::listOf(ChangeData& change, const engine::RecordType& type, bool& s
 	void* found = nullptr;
 	ChangeData::recordType().each(&change, [&](const engine::Field& field, void* member) {
 		const engine::ValueType* held = field.type->element();
-		single = held->kind == engine::Kind::Record;
-		if (!single) held = held->element();
-		if (!found && held->record() == &type) found = member;
+		const bool isRecord = held->kind == engine::Kind::Record;
+		if ((isRecord ? held : held->element())->record() != &type) return;
+		found = member;
+		single = isRecord;
 	});
-	if (found) single = false;
 	return found;
 }
 
 void Player::payCash(std::int64_t amount) {
 	demand(user.cashCoin >= amount, "You don't have enough cash.", VHResponse::CODE_FAILED_CASH_NOT_ENOUGH);
 	user.cashCoin -= amount;
+	did(*this, Deed::CashSpent, amount);
 }
 
 void Player::payCoins(std::int64_t amount) {
@@ -234,38 +235,4 @@ void Player::setNote(const std::string& name, const std::string& text) {
 
 bool Player::firstTime(const std::string& deed) {
 	return database->execute("insert or ignore into HostFact (name, value) values (?, 1)", {"done " + deed}) == 1;
-}
-
-// The timers are kept as the moment at which something is due, so that they run on while nobody plays.
-void Player::passTime() {
-	const std::int64_t now = DateTime::now().totalMilliseconds() / 1000;
-
-	const auto grow = [&](const char* name, std::int64_t& power, std::int64_t most, std::int64_t period,
-						  std::int64_t& secondsLeft) {
-		std::int64_t due = fact(name, now + period);
-		while (due <= now) {
-			if (power < most) ++power;
-			due += power < most ? period : std::max(period, now - due + period);
-		}
-		if (power >= most) due = now + period;
-		setFact(name, due);
-		secondsLeft = due - now;
-	};
-	grow("pvePowerDue", user.pvePower, User::MAX_PVE_POWER, std::int64_t(GameTime::TIME_PVE_POWER),
-		user.increasePvePowerTime);
-	grow("pvpPowerDue", user.pvpPower, User::MAX_PVP_POWER, std::int64_t(GameTime::TIME_PVP_POWER),
-		user.increasePvpPowerTime);
-
-	const auto wait = [&](const char* name, bool& ready, std::int64_t& secondsLeft) {
-		secondsLeft = std::max<std::int64_t>(0, fact(name) - now);
-		ready = secondsLeft == 0;
-	};
-	wait("primaryRecruitDue", user.canPrimaryRecruit, user.nextPrimarySecond);
-	wait("middleRecruitDue", user.canMiddleRecruit, user.nextMiddleSecond);
-	wait("seniorRecruitDue", user.canSeniorRecruit, user.nextSeniorSecond);
-
-	const std::string today = DateTime::now().toDateText();
-	if (note("day") == today) return;
-	setNote("day", today);
-	Midnight::run(*this);
 }

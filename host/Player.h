@@ -157,8 +157,6 @@ private:
 		return list && *list && std::erase_if(**list, [&](const Row& known) { return keyOf(known) == keyOf(row); }) > 0;
 	}
 
-	void passTime(); // powers and free recruits grow, a new day begins
-
 	std::unique_ptr<engine::Database> database;
 	std::unique_ptr<engine::Database::Use> use;
 	GameData tunables;

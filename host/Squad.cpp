@@ -8,6 +8,7 @@
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/IllustratedHandbookDao.h"
 #include "game/data/squad/UserFootballerDao.h"
+#include "host/progress/Deed.h"
 
 namespace {
 
@@ -46,6 +47,8 @@ UserFootballer newFootballer(Player& player, std::int64_t cardId) {
 		entry.id = player.newId();
 		entry.footballerCardId = cardId;
 		player.add(entry);
+		hasReached(player, Mark::FootballersOwned,
+			engine::Database::current().scalar("select count(*) from IllustratedHandbook"));
 	}
 	return footballer;
 }

@@ -1,39 +1,50 @@
-// Activities that run for some time.
+// The pages of the activity hub: opening one, and receiving what its steps bring.
 
+#include "game/data/activity/ActivityDao.h"
 #include "game/data/activity/ActivityDetailsDao.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
+#include "game/data/activity/UserActivityRecordDao.h"
 #include "game/data/database/DaoManager.h"
-#include "host/Activities.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
+#include "host/Squad.h"
+#include "host/progress/Activities.h"
 
 #include <algorithm>
 
 namespace {
 
+Activity runningActivity(const Form& form) {
+	const auto running = DaoManager::activityDao->listAll();
+	const auto activity = std::ranges::find(running, form.number("activityId"), &Activity::id);
+	demand(activity != running.end(), "This activity is over.");
+	return *activity;
+}
+
+// A game that asks again has missed the rows.
 VhDataChangeResponse checkActivityOpen(Player& player, const Form& form) {
-	player.demandTeam();
-	openActivity(player, form.number("activityId"));
+	const Activity activity = runningActivity(form);
+	if (DaoManager::userActivityRecordDao->hasActivityRecord(activity.id))
+		player.reload();
+	else
+		openActivity(player, activity);
 	return changed(player);
 }
 ROUTE("/activity/checkActivityOpen.html", checkActivityOpen)
 
 VhDataChangeResponse receiveActivityReward(Player& player, const Form& form) {
-	const auto steps = DaoManager::userActivityDetailsDao->listAllByActivity(form.number("activityId"));
-	const auto found = std::ranges::find(steps, form.number("userActivityDetailsId"), &UserActivityDetails::id);
-	demand(found != steps.end() && found->finished, "You haven't reached this yet.");
-	demand(!found->received, "You have collected this already.");
-
-	if (const auto details = DaoManager::activityDetailsDao->getById(found->activityDetailsId))
+	const Activity activity = runningActivity(form);
+	auto step = DaoManager::userActivityDetailsDao->getById(form.number("userActivityDetailsId"));
+	demand(step && step->activityId == activity.id && step->finished, "You haven't come that far yet.");
+	demand(!step->received, "You have had that already.");
+	if (const auto details = DaoManager::activityDetailsDao->getById(step->activityDetailsId))
 		player.payCash(details->cashPrice);
-	grant(player, found->rewardId);
-	UserActivityDetails step = *found;
-	step.received = true;
-	player.update(step);
-
-	VhDataChangeResponse answer = changed(player);
-	answer.message = "Collected!"; // some pages tell it in place of showing the rewards
-	return answer;
+	if (!grant(player, step->rewardId).userFootballers.empty()) demandRoom(player, 0);
+	step->received = true;
+	player.update(*step);
+	VhDataChangeResponse response = changed(player);
+	response.message = "It's yours!";
+	return response;
 }
 ROUTE("/activity/receiveActivityReward.html", receiveActivityReward)
 

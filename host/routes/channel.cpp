@@ -8,8 +8,10 @@
 #include "game/data/shop/PeriodRechargeCardDao.h"
 #include "game/data/shop/RechargeDao.h"
 #include "game/net/responses/Payment.h"
+#include "host/Calendar.h"
 #include "host/Player.h"
 #include "host/Route.h"
+#include "host/progress/Deed.h"
 
 #include <algorithm>
 
@@ -22,10 +24,6 @@ std::string orderNote(const std::string& order) {
 }
 std::string packageNote(std::int64_t recharge) {
 	return "recharged " + engine::toText(recharge);
-}
-
-std::int64_t today() {
-	return engine::DateTime::now().date().totalMilliseconds() / 86'400'000;
 }
 
 VHResponse openOrder(Player& player, const Form& form) {
@@ -68,6 +66,7 @@ void reachVipLevels(Player& player) {
 void credit(Player& player, std::int64_t bought, std::int64_t gift) {
 	player.user.cashCoin += bought + gift;
 	player.user.rechargeCount += bought;
+	did(player, Deed::CashBought, bought);
 	reachVipLevels(player);
 }
 

@@ -12,11 +12,14 @@
 #include "game/data/shop/Prop.h"
 #include "game/net/responses/Tollgate.h"
 #include "host/Matches.h"
+#include "host/RandomEvents.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
 #include "host/Squad.h"
+#include "host/progress/Deed.h"
 
 #include <algorithm>
+#include <map>
 #include <tuple>
 #include <utility>
 
@@ -28,8 +31,7 @@ struct Attempt {
 	UserLegendTollgate reached;
 };
 
-Attempt reach(const Form& form) {
-	const std::int64_t id = form.number("tollgateId");
+Attempt reach(std::int64_t id) {
 	const auto tollgate = DaoManager::legendTollgateDao->getById(id);
 	const auto reached = DaoManager::userLegendTollgateDao->getByTollgateId(id);
 	demand(tollgate && reached && reached->enabled, "You haven't come that far yet.");
@@ -57,38 +59,24 @@ void takePlay(Player& player, Attempt& attempt) {
 	player.update(attempt.reached);
 }
 
-// The match that the game plays at present, or has just played.
-struct CampaignMatch {
-	std::int64_t id = 0;
-	std::int64_t tollgateId = 0;
-	std::optional<TollgateFinishedResponseData> end;
-	FIELDS(CampaignMatch, id, tollgateId, end)
-
-	static CampaignMatch ofPlayer(const Player& player) {
-		const std::string text = player.note("campaignMatch");
-		return text.empty() ? CampaignMatch() : engine::fromJson<CampaignMatch>(text);
-	}
-	void keep(Player& player) const { player.setNote("campaignMatch", engine::toJson(*this)); }
-};
+const std::string recordField = "userLegendTollgateRecordId";
 
 TollgateStartResponse open(Player& player, const Attempt& attempt) {
-	const CampaignMatch match{player.newId(), attempt.tollgate.id, {}};
-	match.keep(player);
 	TollgateStartResponse response;
-	response.data.userLegendTollgateRecordId = match.id;
+	response.data.userLegendTollgateRecordId = StartedMatch::begin(player, recordField, attempt.tollgate.id).id;
 	response.data.changeResult = player.change();
 	return response;
 }
 
 TollgateStartResponse tollgateStart(Player& player, const Form& form) {
-	Attempt next = reach(form);
+	Attempt next = reach(form.number("tollgateId"));
 	takePlay(player, next);
 	return open(player, next);
 }
 ROUTE("/pve/tollgateStart.html", tollgateStart)
 
 TollgateStartResponse tollgateBuyStart(Player& player, const Form& form) {
-	Attempt next = reach(form);
+	Attempt next = reach(form.number("tollgateId"));
 	buyPlays(player, next, 1);
 	takePlay(player, next);
 	return open(player, next);
@@ -96,7 +84,7 @@ TollgateStartResponse tollgateBuyStart(Player& player, const Form& form) {
 ROUTE("/pve/tollgateBuyStart.html", tollgateBuyStart)
 
 VhDataChangeResponse buyTollgatrChallengeChance(Player& player, const Form& form) {
-	Attempt next = reach(form);
+	Attempt next = reach(form.number("tollgateId"));
 	buyPlays(player, next, form.number("count"));
 	return changed(player);
 }
@@ -169,36 +157,40 @@ RewardResultResponseData summary(const RewardResult& result) {
 	return engine::JsonValue::of(result).to<RewardResultResponseData>();
 }
 
+// A sweep counts as a win, too.
+void tellWin(Player& player, const LegendTollgate& tollgate) {
+	static const std::map<std::string, Deed> deeds{{LegendTollgate::TYPE_PVE_NORMAL, Deed::CampaignMatchWon},
+		{LegendTollgate::TYPE_PVE_ELITE, Deed::EliteMatchWon}, {LegendTollgate::TYPE_PVE_EXP, Deed::ExperienceMatchWon},
+		{LegendTollgate::TYPE_PVE_GOLD, Deed::CoinMatchWon}};
+	did(player, deeds.at(tollgate.type), 1, tollgate.id);
+}
+
+void tellPlayed(Player& player, const LegendTollgate& tollgate) {
+	if (tollgate.type == LegendTollgate::TYPE_PVE_GOLD || tollgate.type == LegendTollgate::TYPE_PVE_EXP)
+		did(player, Deed::CoinOrExperienceMatchPlayed);
+	meetEvent(player);
+}
+
 TollgateFinishedResponseData settle(Player& player, Attempt attempt, const MatchReport& report) {
 	TollgateFinishedResponseData end;
-	end.myScore = report.goals;
-	end.opponentScore = report.conceded;
+	report.fill(end);
 	end.score = report.points();
-	end.starLevel = report.stars();
-	end.gameFinishType = report.finishType;
 	end.rewardResult = summary(grantForMatch(player, rewardOf(attempt, report), true));
 	noteResult(player, attempt, report);
+	if (report.won()) tellWin(player, attempt.tollgate);
+	if (report.abandoned()) return end;
+	did(player, Deed::GoalScored, report.goals);
+	tellPlayed(player, attempt.tollgate);
 	return end;
 }
 
-// A game that got no answer asks again: it hears the same result, and loads what it has missed.
 TollgateFinishedResponse tollgateFinished(Player& player, const Form& form) {
-	const MatchReport report(
-		form, {"tollgateId", "myScore", "opponentScore", "userLegendTollgateRecordId", "finishType"});
-	CampaignMatch match = CampaignMatch::ofPlayer(player);
-	demand(match.id != 0 && match.id == form.number("userLegendTollgateRecordId") &&
-			match.tollgateId == form.number("tollgateId"),
-		"That match doesn't count any more.");
-	if (match.end)
-		player.reload();
-	else {
-		match.end = settle(player, reach(form), report);
-		match.keep(player);
-	}
-	TollgateFinishedResponse response;
-	response.data = *match.end;
-	response.data.changeResult = player.change();
-	return response;
+	return finishMatch<TollgateFinishedResponse>(player, form,
+		{"tollgateId", "myScore", "opponentScore", recordField, "finishType"},
+		[&](const StartedMatch& match, const MatchReport& report) {
+			demand(match.opponent == form.number("tollgateId"), "That match doesn't count any more.");
+			return settle(player, reach(match.opponent), report);
+		});
 }
 ROUTE("/pve/tollgateFinished.html", tollgateFinished)
 
@@ -209,17 +201,19 @@ TollgateSweepResponse sweep(Player& player, Attempt attempt) {
 	TollgateSweepResponse response;
 	response.data.rewardResult = summary(
 		grantForMatch(player, DaoManager::rewardDetailDao->listByRewardId(attempt.tollgate.winRewardId), false));
+	tellWin(player, attempt.tollgate);
+	tellPlayed(player, attempt.tollgate);
 	response.data.changeResult = player.change();
 	return response;
 }
 
 TollgateSweepResponse sweepTollgate(Player& player, const Form& form) {
-	return sweep(player, reach(form));
+	return sweep(player, reach(form.number("tollgateId")));
 }
 ROUTE("/pve/sweepTollgate.html", sweepTollgate)
 
 TollgateSweepResponse buyAndSweepTollgate(Player& player, const Form& form) {
-	Attempt next = reach(form);
+	Attempt next = reach(form.number("tollgateId"));
 	buyPlays(player, next, 1);
 	return sweep(player, next);
 }

@@ -17,7 +17,9 @@
 #include "host/Host.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
+#include "host/Seasons.h"
 #include "host/Squad.h"
+#include "host/progress/DailyTasks.h"
 
 #include <algorithm>
 
@@ -118,10 +120,8 @@ void addProgress(Player& player) {
 	UserVipRecord vip;
 	vip.id = player.newId();
 	player.add(vip);
-	UserDailyTaskReward tasks;
-	tasks.id = player.newId();
-	tasks.userId = player.id;
-	player.add(tasks);
+	beginDailyTasks(player);
+	renewSeasons(player);
 }
 
 void found(Player& player, const std::string& name, const Form& form) {

@@ -5,6 +5,7 @@
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Route.h"
 #include "host/Squad.h"
+#include "host/progress/Deed.h"
 
 #include <algorithm>
 
@@ -57,6 +58,7 @@ VhDataChangeResponse updateFootballer(Player& player, const Form& form) {
 	player.payCoins(up->coins());
 
 	UserFootballer footballer = ownedFootballer(player, id);
+	did(player, Deed::FootballerLevelGained, up->reached.level - footballer.level);
 	apply(footballer, *up);
 	player.update(footballer);
 	rateTeam(player);

@@ -11,6 +11,7 @@
 #include "game/net/responses/Growth.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
+#include "host/progress/Deed.h"
 
 #include <algorithm>
 #include <set>
@@ -72,6 +73,7 @@ SynthetizeYuanfenStoneResponse synthetizeYuanfen(Player& player, const Form& for
 	const std::vector<YuanfenConfig> stones = takeStones(player, form);
 	demand(stones.size() >= 2, "Choose at least two stones to merge.");
 	const BondMerge merge = bondMerge(stones);
+	did(player, Deed::StoneMerged);
 	player.payCoins(merge.needCoin);
 
 	SynthetizeYuanfenStoneResponse response;

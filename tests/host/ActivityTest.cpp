@@ -1,6 +1,5 @@
-#include "game/data/activity/Activity.h"
 #include "Game.h"
-#include "host/Activities.h"
+#include "host/progress/Deed.h"
 
 #include <gtest/gtest.h>
 
@@ -39,7 +38,7 @@ TEST(HostActivities, AStepIsReceivedOnceAndOnlyWhenItIsReached) {
 			"/activity/receiveActivityReward.html", {{"userActivityDetailsId", first}, {"activityId", levelActivity}});
 	};
 	EXPECT_FALSE(receive()["success"].flag());
-	game.change([](Player& player) { reachForActivities(player, Activity::UPGRADE_TYPE, 5); });
+	game.change([](Player& player) { hasReached(player, Mark::TeamLevel, 5); });
 	const JsonValue answer = receive();
 	EXPECT_TRUE(answer["data"]["update"]["userActivityDetails"].items()[0]["received"].flag());
 	EXPECT_EQ(answer["data"]["user"]["cashCoin"].integer(), 110);

@@ -1,6 +1,5 @@
-#include "Game.h"
+#include "Campaign.h"
 #include "engine/core/Clock.h"
-#include "game/data/cipher/EncodeUtil.h"
 #include "game/data/shop/Prop.h"
 #include "host/Rewards.h"
 
@@ -9,37 +8,6 @@
 using engine::JsonValue;
 
 namespace {
-
-struct Campaign : Game {
-	Campaign() { makeTeam(); }
-
-	JsonValue onTollgate(const std::string& path, int tollgate) {
-		return ask("/pve/" + path + ".html", {{"tollgateId", std::to_string(tollgate)}});
-	}
-	JsonValue start(int tollgate) { return onTollgate("tollgateStart", tollgate); }
-	static std::string recordOf(const JsonValue& start) {
-		return std::to_string(start["data"]["userLegendTollgateRecordId"].integer());
-	}
-	JsonValue finish(
-		const std::string& record, int tollgate, int goals, int conceded, const std::string& type = "NORMAL") {
-		const std::string id = std::to_string(tollgate), mine = std::to_string(goals),
-						  theirs = std::to_string(conceded);
-		return ask("/pve/tollgateFinished.html",
-			{{"tollgateId", id}, {"myScore", mine}, {"opponentScore", theirs}, {"userLegendTollgateRecordId", record},
-				{"finishType", type},
-				{"code", EncodeUtil::encode(id + "_" + mine + "_" + theirs + "_" + record + "_" + type)}});
-	}
-	JsonValue play(int tollgate, int goals, int conceded) {
-		return finish(recordOf(start(tollgate)), tollgate, goals, conceded);
-	}
-	JsonValue stored() { return ask("/player/userInfo.html")["data"]; }
-	JsonValue tollgate(int id) {
-		const JsonValue all = stored();
-		for (const JsonValue& row : all["userLegendTollgates"].items())
-			if (row["legendTollgateId"].integer() == id) return row;
-		return {};
-	}
-};
 
 TEST(HostCampaign, TheFirstWinPaysMoreAndOpensTheNextTollgate) {
 	Campaign game;

@@ -1,0 +1,86 @@
+#include "host/RandomEvents.h"
+
+#include "engine/core/Random.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/event/Event.h"
+#include "game/data/event/EventDetail4Buff.h"
+#include "game/data/event/EventDetail4Task.h"
+#include "game/data/event/UserEventDao.h"
+#include "game/data/player/UserBuff.h"
+#include "host/progress/Tally.h"
+
+using engine::DateTime;
+using engine::Random;
+
+namespace {
+
+constexpr int matchesToAnEvent = 12;
+constexpr double daysOfAnEvent = 1;
+
+// Good moods help in as many matches as the event has uses, while it lasts.
+void addBuff(Player& player, const UserEvent& event) {
+	const auto detail = BaseDao::getCachObjectWithoutValidate<EventDetail4Buff>(
+		"select * from EventDetail4Buff where eventId = ?", event.eventId);
+	if (!detail) return;
+	UserBuff buff;
+	buff.id = player.newId();
+	buff.type = detail->type;
+	buff.source = UserBuff::SOURCE_EVENT;
+	buff.effect = double(Random::current().integer(detail->effectMin, detail->effectMax)) / 100;
+	buff.buffCount = event.targetCount;
+	buff.endDateTime = event.expireDateTime;
+	buff.linkId = event.id;
+	player.add(buff);
+}
+
+// What has gone by is cleared away.
+const Midnight clearUp([](Player& player) {
+	for (const UserEvent& event : BaseDao::queryCachObjectWithoutValidate<UserEvent>(
+			 "select * from UserEvent where expireDateTime <= ? or status not in ('CREATED', 'FINISHED')",
+			 DateTime::now()))
+		player.remove(event);
+	for (const UserBuff& buff : BaseDao::queryCachObjectWithoutValidate<UserBuff>(
+			 "select * from UserBuff where endDateTime <= ?", DateTime::now()))
+		player.remove(buff);
+});
+
+// Favours that somebody has asked for.
+const Tally favours([](Player& player, const Step& step) {
+	for (UserEvent& event : BaseDao::queryCachObjectWithoutValidate<UserEvent>(
+			 "select * from UserEvent where status = 'CREATED' and expireDateTime > ? and eventId in "
+			 "(select eventId from EventDetail4Task where type = ?)",
+			 DateTime::now(), step.type)) {
+		if (!step.advance(event.currentCount)) continue;
+		if (step.completes(event.currentCount, event.targetCount)) event.status = UserEvent::STATUS_FINISHED;
+		player.update(event);
+	}
+});
+
+} // namespace
+
+void meetEvent(Player& player) {
+	if (player.user.level < player.gameData().eventActiveLevel) return;
+	if (Random::current().integer(1, matchesToAnEvent) > 1) return;
+	// Each only once at a time. A footballer over the fence has no page of its own.
+	const auto events = BaseDao::queryCachObjectWithoutValidate<Event>(
+		"select * from Event where type <> 'FOOTBALLER' and id not in (select eventId from UserEvent) order by id");
+	if (events.empty()) return;
+	const Event& drawn = events[Random::current().index(events.size())];
+	UserEvent event;
+	event.id = player.newId();
+	event.eventId = drawn.id;
+	event.type = drawn.type;
+	event.status = UserEvent::STATUS_CREATE;
+	event.targetCount = drawn.target;
+	event.expireDateTime = DateTime::now().addDays(daysOfAnEvent);
+	player.add(event);
+	if (event.type == Event::TYPE_BUFF) addBuff(player, event);
+}
+
+void useMood(Player& player, const UserBuff& buff) {
+	auto event = DaoManager::userEventDao->getById(buff.linkId);
+	if (!event) return;
+	event->currentCount = buff.useCount;
+	if (event->currentCount >= event->targetCount) event->status = UserEvent::STATUS_EXPIRED;
+	player.update(*event);
+}

@@ -1,0 +1,98 @@
+#include "host/Seasons.h"
+
+#include "game/data/activity/ActivityDao.h"
+#include "game/data/competition/LeagueDao.h"
+#include "game/data/config/GameDataVersionDao.h"
+#include "game/data/database/DaoManager.h"
+#include "host/Calendar.h"
+#include "host/progress/Activities.h"
+
+#include <algorithm>
+#include <iterator>
+
+using engine::DateTime;
+
+namespace {
+
+struct Phase {
+	const char* name;
+	DateTime League::*begin;
+	DateTime League::*end;
+};
+constexpr Phase phases[] = {
+	{League::PHASE_QUALIFIER, &League::qualifierBeginTimeFormate, &League::qualifierEndTimeFormate},
+	{League::PHASE_GROUP32, &League::group32BeginTimeFormate, &League::group32EndTimeFormate},
+	{League::PHASE_GROUP16, &League::group16BeginTimeFormate, &League::group16EndTimeFormate},
+	{League::PHASE_GROUP8, &League::group8BeginTimeFormate, &League::group8EndTimeFormate},
+	{League::PHASE_SEMIFINAL, &League::semifinalBeginTimeFormate, &League::semifinalEndTimeFormate},
+	{League::PHASE_FINAL, &League::finalBeginTimeFormate, &League::finalEndTimeFormate},
+};
+
+// A season a week, each with the number after the last one's. A phase is the present one until its matches are over.
+void renewLeagues(Player& player) {
+	const DateTime now = DateTime::now();
+	std::vector<League> leagues = DaoManager::leagueDao->rows();
+	bool changed = false;
+	for (League& league : leagues) {
+		const std::int64_t weeks = weekOf(now) - weekOf(league.qualifierBeginTimeFormate);
+		league.session += std::int32_t(weeks);
+		for (const Phase& phase : phases)
+			for (DateTime League::*moment : {phase.begin, phase.end})
+				league.*moment = (league.*moment).addDays(double(weeks * 7));
+		const auto* present = std::ranges::find_if(phases, [&](const Phase& phase) { return now < league.*phase.end; });
+		const std::string name = present == std::end(phases) ? League::PHASE_END : present->name;
+		changed = changed || weeks != 0 || name != league.phase;
+		league.phase = name;
+		league.phaseIndex = std::int32_t(present - std::begin(phases));
+		if (weeks == 0) continue;
+		for (const char* table : {"UserLeagueRecord", "UserBetRecord"})
+			if (engine::Database::current().execute("delete from " + std::string(table)) > 0) player.reload();
+	}
+	if (changed) DaoManager::leagueDao->clearAndInsert(leagues);
+}
+
+// Months are counted on, too.
+int monthOf(DateTime date) {
+	return date.year() * 12 + date.month() - 1;
+}
+int lastDayOf(int month) {
+	int day = 31;
+	while (DateTime(month / 12, month % 12 + 1, day).isNone()) --day;
+	return day;
+}
+// The same day of another month; the last one stays the last.
+DateTime inMonth(int month, DateTime date) {
+	const int last = lastDayOf(month);
+	const int day = date.day() == lastDayOf(monthOf(date)) ? last : std::min(date.day(), last);
+	return {month / 12, month % 12 + 1, day, date.hour(), date.minute(), date.second()};
+}
+
+void renewActivities(Player& player) {
+	const int month = monthOf(DateTime::now());
+	std::vector<Activity> activities = DaoManager::activityDao->rows();
+	bool changed = false;
+	for (Activity& activity : activities) {
+		const int begin = monthOf(activity.startDateTime);
+		if (begin == month || begin != monthOf(activity.endDateTime)) continue;
+		activity.startDateTime = inMonth(month, activity.startDateTime);
+		activity.endDateTime = inMonth(month, activity.endDateTime);
+		forgetActivity(player, activity.id);
+		changed = true;
+	}
+	if (!changed) return;
+	DaoManager::activityDao->clear();
+	DaoManager::activityDao->insert(activities);
+
+	// Another version makes the game load the new dates.
+	constexpr std::int64_t packagedVersions = 1'000'000;
+	GameDataVersion versions = Player::tableVersions();
+	versions.activityVersion = month * packagedVersions + versions.activityVersion % packagedVersions;
+	DaoManager::gameDataVersionDao->update(versions);
+}
+
+} // namespace
+
+void renewSeasons(Player& player) {
+	renewLeagues(player);
+	renewActivities(player);
+}

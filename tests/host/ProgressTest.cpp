@@ -1,0 +1,127 @@
+#include "Campaign.h"
+#include "engine/core/Clock.h"
+#include "game/data/activity/ActivityDao.h"
+#include "game/data/club/UserConsortiumTaskDao.h"
+#include "game/data/competition/League.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/event/UserEventDao.h"
+#include "game/data/task/UserAchievementDao.h"
+#include "game/data/task/UserDailyTaskRewardDao.h"
+#include "host/Calendar.h"
+#include "host/progress/DailyTasks.h"
+#include "host/progress/Deed.h"
+
+#include <gtest/gtest.h>
+
+using engine::Clock;
+using engine::DateTime;
+using engine::JsonValue;
+
+namespace {
+
+// A host whose clock the test moves.
+struct Calendar : Campaign {
+	Calendar() { Clock::stop({2030, 3, 4, 12}); }
+	~Calendar() { Clock::follow(); }
+
+	JsonValue open(int activity) {
+		return ask("/activity/checkActivityOpen.html", {{"activityId", std::to_string(activity)}});
+	}
+};
+
+std::int64_t achieved(std::int64_t achievement) {
+	for (const UserAchievement& row : DaoManager::userAchievementDao->rows())
+		if (row.achievementId == achievement) return row.finished;
+	return -1;
+}
+
+TEST(HostProgress, AWonMatchCountsOnceForEverythingThatAsksForIt) {
+	constexpr std::int64_t winTen = 1291, mayorWatches = 16, winTwo = 82;
+	Campaign game;
+	game.change([](Player& player) {
+		UserEvent favour;
+		favour.id = player.newId();
+		favour.eventId = mayorWatches;
+		favour.status = UserEvent::STATUS_CREATE;
+		favour.targetCount = 3;
+		favour.expireDateTime = DateTime::now().addDays(1);
+		player.add(favour);
+		for (const std::int64_t tollgate : {0, 50101, 50102}) {
+			UserConsortiumTask task;
+			task.id = player.newId();
+			task.consortiumTaskId = winTwo;
+			task.linkId = tollgate;
+			task.status = "DOING";
+			player.add(task);
+		}
+	});
+	const std::string record = Campaign::recordOf(game.start(50101));
+	const JsonValue told = game.finish(record, 50101, 3, 0)["data"]["changeResult"]["update"];
+	EXPECT_EQ(told["userEvents"][0]["currentCount"].integer(), 1);
+	EXPECT_TRUE(game.finish(record, 50101, 3, 0)["success"].flag()) << "the answer was lost";
+	EXPECT_TRUE(game.play(50101, 0, 1)["success"].flag());
+
+	game.change([](Player& player) {
+		EXPECT_EQ(achieved(winTen), 1);
+		EXPECT_EQ(doneToday(player, 29), 1);
+		EXPECT_EQ(DaoManager::userEventDao->rows().front().currentCount, 1);
+		for (const UserConsortiumTask& task : DaoManager::userConsortiumTaskDao->rows())
+			EXPECT_EQ(task.taskFinished, task.linkId == 50102 ? 0 : 1) << task.linkId;
+	});
+}
+
+TEST(HostProgress, DailyBoxesOpenWithTheTasksAndCloseAtMidnight) {
+	Calendar game;
+	const auto boxes = [&] { return game.stored()["userDailyTaskReward"]; };
+	const std::int64_t first = boxes()["id"].integer();
+	EXPECT_EQ(boxes()["rewardIndex1"].integer(), UserDailyTaskReward::STATUS_NOT_FINISH);
+	game.change([](Player& player) {
+		did(player, Deed::FootballerRecruited);
+		did(player, Deed::FanParty);
+	});
+	EXPECT_EQ(boxes()["rewardIndex2"].integer(), UserDailyTaskReward::STATUS_FINISH);
+	EXPECT_EQ(boxes()["rewardIndex3"].integer(), UserDailyTaskReward::STATUS_NOT_FINISH);
+	Clock::advance(86'400);
+	EXPECT_EQ(boxes()["rewardIndex1"].integer(), UserDailyTaskReward::STATUS_NOT_FINISH);
+	EXPECT_NE(boxes()["id"].integer(), first);
+}
+
+TEST(HostProgress, AnActivityCountsFromItsFirstDayAndComesBackAfterAMonth) {
+	constexpr int ranking = 5, equipment = 8;
+	Calendar game;
+	EXPECT_FALSE(game.open(equipment)["success"].flag()) << "not its week";
+	game.change([](Player& player) { hasReached(player, Mark::RankingGrade, 7); });
+	const JsonValue steps = game.open(ranking)["data"]["add"]["userActivityDetails"];
+	EXPECT_TRUE(steps[0]["finished"].flag());
+	EXPECT_FALSE(steps[1]["finished"].flag());
+
+	Clock::setLocalTime({2030, 4, 2});
+	EXPECT_FALSE(game.open(ranking)["data"]["add"]["userActivityDetails"][0]["finished"].flag());
+	for (const int day : {8, 9, 10}) {
+		Clock::setLocalTime({2030, 4, day});
+		game.stored();
+	}
+	const JsonValue signing = game.open(equipment)["data"]["add"];
+	EXPECT_EQ(signing["userActivityDetails4Equipments"][0]["signInfo"].text(), "1110000");
+	EXPECT_TRUE(signing["userActivityDetails"][0]["finished"].flag()) << "three days in a row";
+}
+
+// Whatever the clock does, the present is in order after the next request.
+TEST(HostCalendar, AnyJumpLeadsToACompletePresent) {
+	Calendar game;
+	game.stored();
+	for (const DateTime& now : std::vector<DateTime>{
+			 {2030, 3, 5}, {2030, 4, 30, 23, 59}, {2031, 2, 28, 15}, {2040, 2, 29, 15}, {2030, 3, 4}}) {
+		SCOPED_TRACE(now.toText());
+		Clock::setLocalTime(now);
+		const JsonValue refreshed = game.ask("/player/refreshUserInfo.html")["data"];
+		EXPECT_EQ(refreshed["changeResult"]["user"]["pvePower"].integer(), User::MAX_PVE_POWER);
+		const League league = refreshed["leagues"][0].to<League>();
+		EXPECT_LE(now, league.getCurrentPhaseEndTime());
+		EXPECT_EQ(weekOf(league.qualifierBeginTimeFormate), weekOf(now));
+		EXPECT_EQ(league.qualifierBeginTimeFormate.dayOfWeek(), 1);
+		game.change([&](Player&) { EXPECT_GE(DaoManager::activityDao->listAll().size(), 3u); });
+	}
+}
+
+} // namespace
