@@ -175,6 +175,7 @@ void TutorialController::doStopTutorial() {
 	if (!_currentTutorialView) return;
 	for (Rows* rows : {&commonOrderTutorials, &qiuchangTutorials, &commonDisorderTutorials})
 		std::erase_if(*rows, [&](const auto& row) { return row.id == _currentTutorialView->userTutorial.id; });
+	_currentTutorialView->downButtons();
 	_currentTutorialView->destroy();
 	_currentTutorialView = nullptr;
 }

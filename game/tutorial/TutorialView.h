@@ -19,6 +19,7 @@ public:
 
 	// The screen below is out of reach. While the tutorial waits for another screen, the player is free.
 	bool isPointing() const { return blocker->isActive(); }
+	void downButtons(); // puts back all that it has lifted
 
 protected:
 	void _endTutorial(bool autoStopTutorial) { _endHandler(autoStopTutorial); }
@@ -28,7 +29,6 @@ protected:
 	// tap on one of its parts of these names. One without a callback is only to be looked at.
 	void upButton(Node& button, const Action& callBack = {}, const std::string& innerCollider = {});
 	void downButton(Node& button); // puts it back to its place; nothing if it isn't lifted
-	void downButtons();            // all of them
 	bool areScreensOpen() const;   // those that the lifted controls belong to
 
 	void showTopRightDialog(const std::string& key, bool showNext) { showDialog("dialog_topRight", key, showNext); }

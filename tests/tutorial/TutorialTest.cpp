@@ -5,6 +5,7 @@
 #include "game/data/player/UserDao.h"
 #include "game/data/player/UserTutorialDao.h"
 #include "game/tutorial/TutorialScript.h"
+#include "game/tutorial/TwoRectCollider.h"
 
 namespace {
 
@@ -112,6 +113,19 @@ TEST_F(Tutorials, APlayerWhoseScreenHasGoneIsFreeUntilItComesBack) {
 	EXPECT_TRUE(main.tutorialController->holdsScreen());
 	tap("way");
 	EXPECT_EQ(shown(), std::vector<std::string>{"team"});
+}
+
+TEST_F(Tutorials, TwoOpeningsLetTouchesThroughAndNothingElseDoes) {
+	auto& collider = Layout::create<TwoRectCollider>("Prefabs/tutorial/twoRectCollider");
+	collider.rect1 = {-300, -50, 160, 100};
+	collider.rect2 = {100, 0, 160, 100};
+	collider.refreshCollider();
+	const auto passes = [&](Vec2 place) {
+		return !engine::Touch::current().at(place)->node().isBelow(collider.node());
+	};
+	for (const Vec2 open : {Vec2{-299, -49}, Vec2{-141, 49}, Vec2{101, 1}, Vec2{259, 99}}) EXPECT_TRUE(passes(open));
+	for (const Vec2 closed : {Vec2{-301, 0}, Vec2{-200, 51}, Vec2{-200, -51}, Vec2{0, 0}, Vec2{200, -1}, Vec2{690, 0}})
+		EXPECT_FALSE(passes(closed));
 }
 
 } // namespace

@@ -4,7 +4,8 @@
 
 #include <cmath>
 
-void SectionWithStarView::init(std::int32_t grade) {
+void SectionWithStarView::init(std::int32_t shownGrade) {
+	grade = shownGrade;
 	grid->setActive(grade > 0);
 	if (grade <= 0) return;
 	get<Sprite>()->setSprite(UserRank::getSectionImageName(grade));
@@ -21,7 +22,9 @@ void SectionWithStarView::showStars(std::size_t starCount) {
 	}
 	grid->node().destroyChildren();
 	for (std::size_t i = 0; i < starCount; ++i) Layout::create("Prefabs/common/gradeBadge#star", &grid->node());
-	grid->arrange();
+}
+
+void SectionWithStarView::bend() {
 	for (Node* star : grid->node().children())
 		star->setPosition(star->position() + Vec3{0, inc * std::abs(star->position().x), 0});
 }

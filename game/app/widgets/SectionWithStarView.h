@@ -13,12 +13,18 @@ public:
 
 	void init(std::int32_t grade); // 0: none, which leaves the emblem as it is
 
+protected:
+	void onCreate() override { grid->arranged.add({this, &SectionWithStarView::bend}); }
+	void onStart() override { init(grade); }
+
 private:
-	BIND(SectionWithStarView, grid)
+	BIND(SectionWithStarView, grid, grade, isScaled)
 
 	static constexpr float inc = 0.27f; // how much higher a star stands for each unit that it is off the middle
 
 	void showStars(std::size_t starCount);
+	void bend(); // their row
 
 	Ref<Grid> grid;
+	std::int32_t grade = 0;
 };
