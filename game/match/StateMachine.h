@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstddef>
+#include <utility>
 #include <vector>
 
 namespace zuqiu {
@@ -32,13 +33,15 @@ protected:
 	// Whether that order counts now. An ignored state returns to its pool.
 	virtual bool accepts(const State&) const { return true; }
 
+	// A state that ends may order others: those end too.
 	void clearBehaviour() {
-		if (lastState) lastState->recycle();
-		if (currentState) {
-			currentState->exit();
-			currentState->recycle();
+		while (lastState || currentState) {
+			if (lastState) std::exchange(lastState, nullptr)->recycle();
+			if (!currentState) continue;
+			State* const ended = std::exchange(currentState, nullptr);
+			ended->exit();
+			ended->recycle();
 		}
-		lastState = currentState = nullptr;
 	}
 
 private:

@@ -136,6 +136,10 @@ void Qiu::shengGao(const Vec3& offset) {
 	setPosition(owner->position() + Vec3{forwards, offset.y, offset.z});
 }
 
+bool Qiu::isBeyond(float x) const {
+	return group == Qiuchang::GROUP_RIGHT ? position().x > x : position().x < -x;
+}
+
 // It peaks at TOP_HIGHT.
 Vec3 Qiu::lobSudu(const Vec3& from, const Vec3& to) {
 	static const float up = std::sqrt(2 * Config::G * Config::TOP_HIGHT);

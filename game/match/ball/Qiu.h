@@ -62,6 +62,7 @@ public:
 	void tingzhi();
 	void sheMen(const Vec3& sudu, const Vec3& mudi, bool isSheMenSuccess, const FootballerSkillView* triggerSkill);
 	void shengGao(const Vec3& offset); // to where a skill shot starts, seen from its owner
+	bool isBeyond(float x) const;      // so far from the centre spot, towards the goal that its side attacks
 	const Vec3& targetPosition() const { return status.feixing ? tPosition : position(); }
 
 	// The velocity of a lob that comes down on the target.

@@ -64,12 +64,8 @@ void ShotState::hold() {
 	shoumenyuan->changeState(generateState<KaiQiuState>(*shoumenyuan));
 }
 
-// Back into the pitch, at most 63° to either side.
 void ShotState::parry() {
-	Qiu& qiu = *shoumenyuan->qiu;
-	const float angle = (randomBetween(0, pi) - pi / 2) * 0.7f;
-	const Vec3 inward = Vec3{std::cos(angle), std::sin(angle)} * (qiu.position().x > 0 ? -1.f : 1.f);
-	qiu.puQiu(inward * Config::SPEED_SHEMEN, qiu.position() + inward * Config::DIST_PUQIU_FANTAN);
+	shoumenyuan->tanQiu();
 	shoumenyuan->changeState(generateState<DingQiuState>(*shoumenyuan));
 }
 

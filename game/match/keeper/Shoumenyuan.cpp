@@ -10,6 +10,7 @@
 #include "game/match/team/Qiudui.h"
 
 #include <cmath>
+#include <numbers>
 
 namespace zuqiu {
 
@@ -54,6 +55,14 @@ void Shoumenyuan::pandingQiu() {
 	const bool isBehindLine = std::abs(qiu->position().x) > Config::HALF_QIUCHANG_WIDTH;
 	if (qiu->status.sheMenSuccess || isBehindLine) qiu->setPosition(qiu->targetPosition());
 	if (!qiu->status.sheMenSuccess) qiuchang->qiudui(1 - group).yuanfenExcute(MainType::WhenPuqiu);
+}
+
+// At most 63° to either side.
+void Shoumenyuan::tanQiu() {
+	constexpr float pi = std::numbers::pi_v<float>;
+	const float angle = (randomBetween(0, pi) - pi / 2) * 0.7f;
+	const Vec3 inward = Vec3{std::cos(angle), std::sin(angle)} * (qiu->position().x > 0 ? -1.f : 1.f);
+	qiu->puQiu(inward * Config::SPEED_SHEMEN, qiu->position() + inward * Config::DIST_PUQIU_FANTAN);
 }
 
 void Shoumenyuan::reStart() {

@@ -22,6 +22,7 @@ public:
 
 	void calculateDist();
 	void pandingQiu(); // judges a shot at the goal mouth
+	void tanQiu();     // parries it, back into the pitch
 	void reStart();
 	void initShoumenyuanSkill();
 	bool isInLanjieState() const { return stateMachine.isInLanjieState(); }

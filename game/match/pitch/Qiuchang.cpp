@@ -79,6 +79,10 @@ void Qiuchang::playSound(const std::string& name, bool loop) const {
 	if (isSeen()) MusicManager::Instance().playQiuchangEffect(name, loop);
 }
 
+void Qiuchang::stopSound(const std::string& name) const {
+	if (isSeen()) MusicManager::Instance().stopQiuchangEffect(name);
+}
+
 Qiudui& Qiuchang::opponentQiudui() const {
 	return kongzhiQiudui == leftQiudui ? *rightQiudui : *leftQiudui;
 }

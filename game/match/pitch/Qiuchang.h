@@ -90,6 +90,7 @@ public:
 	Vec2 toScreen(const Vec3& place) const; // of a place on the pitch; only while it is seen
 	void setZhedang(bool shown);            // darkens all but the player on whom a skill plays
 	void playSound(const std::string& name, bool loop = false) const;
+	void stopSound(const std::string& name) const;
 
 	double getPassSeconds() const { return time; }
 	void addFocus(Qiuyuan* qiuyuan);

@@ -28,6 +28,10 @@ void QiuyuanModel::showInfo(bool show, bool current) {
 	currentSprite->setActive(current);
 }
 
+void QiuyuanModel::hideMarker() {
+	if (currentSprite) currentSprite->setActive(false);
+}
+
 void QiuyuanModel::raiseInfo(float height) {
 	constexpr float aboveHead = 98, perFrame = 6;
 	const Vec3& place = infoObject->position();

@@ -14,7 +14,8 @@ public:
 	void follow(); // to where he is
 	void setNengliangValue(float value);
 	void showInfo(bool show, bool current); // energy and name; the marker under the user's focus player
-	void raiseInfo(float height);             // so far above its place, softly
+	void hideMarker();
+	void raiseInfo(float height); // so far above its place, softly
 
 	void pao(); // runs, unless he lies on the ground
 	void shuaidao();

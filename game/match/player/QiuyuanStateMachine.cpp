@@ -1,5 +1,6 @@
 #include "game/match/player/QiuyuanStateMachine.h"
 
+#include "game/data/squad/FootballerSkillView.h"
 #include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/player/states/ManPaoState.h"
@@ -13,6 +14,11 @@ namespace zuqiu {
 template <class Kind>
 static bool is(const QiuyuanSkillState& state) {
 	return dynamic_cast<const Kind*>(&state);
+}
+
+static bool isEffect(const QiuyuanSkillState& state, bool ofDefence) {
+	return is<EffectSkillState>(state) &&
+		FangshouSkillStateFactory::checkFangshouSkill(state.skill->skillId) == ofDefence;
 }
 
 static bool isSprint(const QiuyuanSkillState& state) {
@@ -50,11 +56,11 @@ void QiuyuanStateMachine::clearAllSkillState(bool clearAllState) {
 }
 
 void QiuyuanStateMachine::clearJingongSkillState() {
-	leaveSkillStates([](const QiuyuanSkillState& state) { return is<JingongSkillState>(state) || isSprint(state); });
+	leaveSkillStates([](const QiuyuanSkillState& state) { return isEffect(state, false) || isSprint(state); });
 }
 
 void QiuyuanStateMachine::clearFangshouSkillState() {
-	leaveSkillStates([](const QiuyuanSkillState& state) { return is<FangshouSkillState>(state); });
+	leaveSkillStates([](const QiuyuanSkillState& state) { return isEffect(state, true); });
 }
 
 void QiuyuanStateMachine::controlJiasu(bool isJiasu) {

@@ -38,4 +38,13 @@ struct SkillStateClass {
 	}
 };
 
+// One class that plays several states, each by its row of a table: {name, how}.
+template <class Kind, class State>
+struct SkillStateNames {
+	template <class Rows>
+	explicit SkillStateNames(const Rows& rows) {
+		for (const auto& [name, how] : rows) SkillStateClass<Kind, State>(name.c_str());
+	}
+};
+
 } // namespace zuqiu

@@ -56,8 +56,10 @@ private:
 	}
 	void recycleDisused() {
 		std::erase_if(skillStates, [](SkillState* state) {
-			if (state->disuse) state->recycle();
-			return state->disuse;
+			if (!state->disuse) return false;
+			state->settle();
+			state->recycle();
+			return true;
 		});
 	}
 

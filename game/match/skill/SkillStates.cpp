@@ -5,12 +5,15 @@
 #include "game/match/keeper/Shoumenyuan.h"
 #include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Qiuyuan.h"
-#include "game/match/player/YundongyuanModel.h"
+#include "game/match/player/QiuyuanModel.h"
+#include "game/match/player/states/ShuaidaoState.h"
 #include "game/match/scenery/SkeletonFactory.h"
 #include "game/match/skill/SkillFactories.h"
 #include "game/match/skill/SkillModel.h"
 #include "game/match/skill/SkillTables.h"
 #include "game/match/team/Qiudui.h"
+
+#include <algorithm>
 
 namespace zuqiu {
 
@@ -22,11 +25,13 @@ void SkillState::leave() {
 		if (picture) picture->removeSkillModel(effect.get());
 }
 
-SkillModel& SkillState::show(const Yundongyuan& player, float zIndex) {
+engine::Figure& SkillState::show(
+	const Yundongyuan& player, float zIndex, const std::string& animation, bool isRepeated) {
 	SkillModel* const effect = SkillModel::generateModel(zIndex);
 	player.picture().addSkillModel(effect);
 	shown.push_back({&player.picture(), effect});
-	return *effect;
+	effect->skeletonAnimation->set(0, animation, isRepeated);
+	return *effect->skeletonAnimation;
 }
 
 // Effects
@@ -43,7 +48,7 @@ void EffectSkillState::enter() {
 void EffectSkillState::excute() {
 	if (shout.isOver()) return afterShout();
 	if (!shout.advance()) return;
-	qiuyuan->qiuchang->playSound(SkillEffect::find(skill->skillId)->sound);
+	qiuyuan->qiuchang->playSound(SkillEffect::find(skill->skillId)->sound, soundRepeats());
 	strike();
 }
 
@@ -58,19 +63,68 @@ void EffectSkillState::finish() {
 	qiuyuan->removeSkillState(this);
 }
 
-void EffectSkillState::giveStatuses(Qiuyuan& target) const {
-	for (const std::int64_t statusId : {skill->effectOneId, skill->effectTwoId})
-		target.addSkillState(StatusSkillStateFactory::getState(statusId, target, skill));
+Qiuyuan* EffectSkillState::carrier() const {
+	return qiuyuan->qiu->owner;
 }
 
-// Control
+Qiuyuan* EffectSkillState::challenger() const {
+	const auto& opponents = *qiuyuan->qiudui->duishou;
+	const auto found = std::ranges::find(opponents, qiuyuan->buff.darenId, &Qiuyuan::id);
+	return found == opponents.end() ? nullptr : *found;
+}
+
+std::vector<Qiuyuan*> EffectSkillState::opponentsInRange() const {
+	std::vector<Qiuyuan*> found;
+	for (Qiuyuan* opponent : *qiuyuan->qiudui->duishou)
+		if (engine::distance(opponent->position(), qiuyuan->position()) <= float(skill->effectRange))
+			found.push_back(opponent);
+	return found;
+}
+
+// Statuses
+
+void giveStatuses(const FootballerSkillView& skill, Qiuyuan& target) {
+	for (const std::int64_t statusId : {skill.effectOneId, skill.effectTwoId})
+		target.addSkillState(StatusSkillStateFactory::getState(statusId, target, &skill));
+}
+
+const std::string& StatusSkillState::part(std::size_t index) const {
+	return SkillStatus::ofPlayer(statusId)->parts.at(index);
+}
+
+bool StatusSkillState::isPlaying() const {
+	return !qiuyuan->qiuchang->stop;
+}
+
+bool StatusSkillState::hasLasted(double seconds) {
+	if (!isPlaying()) return false;
+	time += deltaTime;
+	return time > seconds;
+}
+
+// Who has fallen in the meantime lies there until he gets up by himself.
+void StatusSkillState::letGo() {
+	if (!qiuyuan->isIn<ShuaidaoState>()) qiuyuan->buff.jingzhi = false;
+}
 
 void KongzhiStatusSkillState::enter() {
+	StatusSkillState::enter();
 	qiuyuan->clearAllButThisState(this);
+	qiuyuan->buff.jingzhi = true;
+	qiuyuan->qiudui->removeKongxianQiuyuan(qiuyuan);
+}
+
+// A status that this one has replaced lets go of him a frame later.
+void KongzhiStatusSkillState::excute() {
+	qiuyuan->buff.jingzhi = true;
 }
 
 void KongzhiStatusSkillState::exit() {
 	qiuyuan->clearJingongSkillState();
+	qiuyuan->qiuyuanModel->pao();
+	if (!isBackAtOnce()) return;
+	letGo();
+	qiuyuan->qiudui->addKongxianQiuyuan(qiuyuan);
 }
 
 // Releases

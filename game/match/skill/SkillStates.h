@@ -28,6 +28,7 @@ public:
 	virtual void enter() {}
 	virtual void excute() {}
 	virtual void exit() {}
+	virtual void settle() {} // a frame after its exit, before it goes back to its pool
 	virtual void recycle() = 0;
 	void leave(); // its exit; what it shows on players goes with it, and no animation tells it anything any more
 
@@ -35,7 +36,7 @@ protected:
 	static constexpr float deltaTime = MatchObject::deltaTime;
 
 	// An effect on a player's picture, in front of him (1) or behind him (-1).
-	SkillModel& show(const Yundongyuan& player, float zIndex);
+	engine::Figure& show(const Yundongyuan& player, float zIndex, const std::string& animation, bool isRepeated);
 
 private:
 	struct Shown {
@@ -49,6 +50,9 @@ class QiuyuanSkillState : public SkillState {
 public:
 	Qiuyuan* qiuyuan = nullptr;
 };
+
+// What a skill leaves on whom it has struck.
+void giveStatuses(const FootballerSkillView& skill, Qiuyuan& target);
 
 // Watches for the moment at which a player's skill triggers; stays for the whole match.
 class QiuyuanConditionSkillState : public QiuyuanSkillState {};
@@ -65,18 +69,21 @@ public:
 	void exit() override;
 
 protected:
-	virtual void prepare() {}    // as the shout begins: whom it means, and what it shows on players
+	virtual void prepare() {}    // as the shout begins
 	virtual void strike() = 0;   // the name has been shouted
 	virtual void afterShout() {} // every frame from then on
-	void goon() { shout.goon(); }
-	void finish(); // play runs on, and the state is left
-	void giveStatuses(Qiuyuan& target) const;
+	virtual bool soundRepeats() const { return false; }
+	void goon() { shout.goon(); } // play runs on
+	void finish();                // so it does, and the state is left
+
+	// Whom a skill may mean; none if there is nobody.
+	Qiuyuan* carrier() const;
+	Qiuyuan* challenger() const; // who has challenged its player last
+	std::vector<Qiuyuan*> opponentsInRange() const;
 
 private:
 	Shout shout;
 };
-class JingongSkillState : public EffectSkillState {};  // an attacker's
-class FangshouSkillState : public EffectSkillState {}; // a defender's
 
 // What a skill leaves on a player for a while.
 class StatusSkillState : public QiuyuanSkillState {
@@ -85,12 +92,28 @@ public:
 
 	virtual bool isSprint() const { return false; }        // KongzhiJiasuState, which the user switches on and off
 	virtual bool outlastsRestart() const { return false; } // MinjiebianhuaState
+	void enter() override { time = 0; }
+
+protected:
+	const std::string& part(std::size_t index) const; // of its row in the table
+	bool isPlaying() const;
+	bool hasLasted(double seconds); // so much play, with the present frame
+	void letGo();                   // of a player who was held still
+
+private:
+	double time = 0;
 };
 
-class KongzhiStatusSkillState : public StatusSkillState { // takes him over
+// Takes a player over: all else that skills do with him ends, and he is held still.
+class KongzhiStatusSkillState : public StatusSkillState {
 public:
 	void enter() override;
+	void excute() override;
 	void exit() override;
+	void settle() override { letGo(); }
+
+protected:
+	virtual bool isBackAtOnce() const { return true; } // else he waits for his next task
 };
 
 class ChixuStatusSkillState : public StatusSkillState {}; // changes a value

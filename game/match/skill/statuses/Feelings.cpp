@@ -2,7 +2,6 @@
 #include "game/match/keeper/ShoumenyuanModel.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/player/QiuyuanModel.h"
-#include "game/match/skill/SkillModel.h"
 #include "game/match/skill/SkillStateClasses.h"
 #include "game/match/skill/SkillStates.h"
 
@@ -25,7 +24,7 @@ class PlayerFeeling : public ChixuStatusSkillState {
 public:
 	void enter() override {
 		qiuyuan->qiuyuanModel->skeletonAnimation->set(0, feeling.body, feeling.isRepeated);
-		show(*qiuyuan, 1).skeletonAnimation->set(0, feeling.around, true);
+		show(*qiuyuan, 1, feeling.around, true);
 	}
 	void exit() override {
 		qiuyuan->qiuyuanModel->pao();
@@ -39,7 +38,7 @@ public:
 	void enter() override {
 		shoumenyuan->shoumenyuanModel->resetFangxiang();
 		shoumenyuan->shoumenyuanModel->skeletonAnimation->set(0, feeling.body, feeling.isRepeated);
-		show(*shoumenyuan, 1).skeletonAnimation->set(0, feeling.around, true);
+		show(*shoumenyuan, 1, feeling.around, true);
 	}
 	void exit() override {
 		shoumenyuan->shoumenyuanModel->dingQiu();

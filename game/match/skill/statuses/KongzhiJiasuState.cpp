@@ -3,7 +3,6 @@
 #include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/player/QiuyuanModel.h"
-#include "game/match/skill/SkillModel.h"
 #include "game/match/skill/SkillStateClasses.h"
 #include "game/match/skill/SkillStates.h"
 #include "game/match/team/Qiudui.h"
@@ -27,7 +26,7 @@ void KongzhiJiasuState::enter() {
 	constexpr float behind = -0.5f;
 	qiuyuan->buff.kongzhiJiasu = true;
 	qiuyuan->qiuyuanModel->skeletonAnimation->set(0, "ren_jiasu_1_1_1", true);
-	show(*qiuyuan, behind).skeletonAnimation->set(0, "texiao_jiasu_1_1_1", true);
+	show(*qiuyuan, behind, "texiao_jiasu_1_1_1", true);
 }
 
 void KongzhiJiasuState::excute() {

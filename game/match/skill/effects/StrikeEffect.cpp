@@ -1,0 +1,86 @@
+#include "game/data/squad/FootballerSkillView.h"
+#include "game/match/player/Qiuyuan.h"
+#include "game/match/player/QiuyuanModel.h"
+#include "game/match/skill/SkillStateClasses.h"
+#include "game/match/skill/SkillStates.h"
+#include "game/match/skill/SkillTables.h"
+
+#include <map>
+
+// Skills that strike opponents from where the player stands.
+
+namespace zuqiu {
+
+namespace {
+
+enum class Whom : std::uint8_t { Challenger, Carrier, InRange };
+enum class On : std::uint8_t { Himself, Targets };
+
+struct Strike {
+	Whom whom;
+	On effect = On::Himself;    // who the effects are seen on
+	On body = On::Himself;      // and whose body plays along, if the skill has an animation for it
+	bool strikesAtOnce = false; // the statuses come before the animation, not after it
+	bool aimsAtTheEnd = false;
+};
+
+const std::map<std::string, Strike, std::less<>> strikes{
+	{"DanrenXuanyunSkillEffectState", {.whom = Whom::Challenger, .effect = On::Targets, .body = On::Targets}},
+	{"JiansuguorenSkillEffectState", {.whom = Whom::Challenger}},
+	{"ShimingSkillEffectState", {.whom = Whom::Challenger}},
+	{"JifeiSkillEffectState", {.whom = Whom::Challenger, .strikesAtOnce = true}},
+	{"JituiSkillEffectState", {.whom = Whom::Challenger, .strikesAtOnce = true}},
+	{"XuanyunSkillEffectState", {.whom = Whom::InRange, .effect = On::Targets, .body = On::Targets}},
+	{"BingdongSkillEffectState", {.whom = Whom::InRange, .aimsAtTheEnd = true}},
+	{"JiansufangshouSkillEffectState", {.whom = Whom::Carrier, .effect = On::Targets}},
+	{"WufachuanqiuSkillEffectState", {.whom = Whom::Carrier, .effect = On::Targets}},
+};
+
+class StrikeEffect : public PooledState<StrikeEffect, EffectSkillState> {
+	void prepare() override {
+		how = &strikes.find(SkillEffect::find(skill->skillId)->state)->second;
+		targets = aim();
+	}
+
+	void strike() override {
+		if (targets.empty() && !how->aimsAtTheEnd) return finish();
+		if (how->strikesAtOnce) giveAll();
+		const std::vector<Qiuyuan*> himself{qiuyuan};
+		const bool isPlayedAlong = texiaoAnimations[0].starts_with("ren_");
+		if (isPlayedAlong)
+			for (const Qiuyuan* player : how->body == On::Targets ? targets : himself)
+				player->qiuyuanModel->skeletonAnimation->queue(2, texiaoAnimations[0], false);
+
+		engine::Figure* first = nullptr;
+		for (const Qiuyuan* player : how->effect == On::Targets ? targets : himself)
+			for (std::size_t i = isPlayedAlong; i < texiaoAnimations.size(); ++i) {
+				engine::Figure& effect = show(*player, first ? -1 : 1, texiaoAnimations[i], false);
+				if (!first) first = &effect;
+			}
+		listenTo(*first);
+	}
+
+	void animationStep(engine::Figure&, int) override {
+		if (how->aimsAtTheEnd) targets = aim();
+		if (!how->strikesAtOnce) giveAll();
+		finish();
+	}
+
+	std::vector<Qiuyuan*> aim() const {
+		if (how->whom == Whom::InRange) return opponentsInRange();
+		Qiuyuan* const target = how->whom == Whom::Carrier ? carrier() : challenger();
+		return target ? std::vector{target} : std::vector<Qiuyuan*>();
+	}
+	void giveAll() const {
+		for (Qiuyuan* target : targets) giveStatuses(*skill, *target);
+	}
+
+	const Strike* how = nullptr;
+	std::vector<Qiuyuan*> targets;
+};
+
+const SkillStateNames<QiuyuanSkillState, StrikeEffect> entered(strikes);
+
+} // namespace
+
+} // namespace zuqiu
