@@ -17,6 +17,7 @@ struct Vertex {
 	Vec2 position; // in units, from the middle of the screen, y up
 	Color color;
 	Vec2 uv; // 0..1 from the upper left corner of the texture
+	bool operator==(const Vertex&) const = default;
 };
 
 // The outer parts of a picture that keep their size when it is stretched.

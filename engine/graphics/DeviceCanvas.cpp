@@ -1,5 +1,7 @@
 #include "engine/graphics/DeviceCanvas.h"
 
+#include "engine/core/Text.h"
+
 #include <SDL.h>
 
 #include <algorithm>
@@ -79,6 +81,20 @@ bool DeviceCanvas::supports(SDL_Renderer* renderer) {
 	SDL_RendererInfo info{};
 	SDL_GetRendererInfo(renderer, &info);
 	return !(info.flags & SDL_RENDERER_SOFTWARE) && makeTexture(renderer, 8, 8);
+}
+
+bool DeviceCanvas::isEmulated(SDL_Renderer* renderer) {
+	SDL_RendererInfo info{};
+	SDL_GetRendererInfo(renderer, &info);
+	if (!std::string_view(info.name).starts_with("opengl")) return false;
+	constexpr unsigned nameOfDevice = 0x1F01; // GL_RENDERER
+	using GetText = const unsigned char* (*)(unsigned);
+	const auto getText = reinterpret_cast<GetText>(SDL_GL_GetProcAddress("glGetString"));
+	const auto* text = getText ? reinterpret_cast<const char*>(getText(nameOfDevice)) : nullptr;
+	const std::string device = toLower(text ? text : "");
+	for (const char* program : {"llvmpipe", "softpipe", "software", "swrast", "swiftshader", "gdi generic"})
+		if (contains(device, program)) return true;
+	return false;
 }
 
 DeviceCanvas::DeviceCanvas(SDL_Renderer* renderer, Pages& pages, int width, int height, float pixelsPerUnit)

@@ -14,7 +14,8 @@ public:
 	// The copies of the atlas on the device; they outlast the single frame.
 	class Pages;
 	static std::shared_ptr<Pages> pagesOn(SDL_Renderer* renderer);
-	static bool supports(SDL_Renderer* renderer); // whether it blends as we need it
+	static bool supports(SDL_Renderer* renderer);   // whether it blends as we need it
+	static bool isEmulated(SDL_Renderer* renderer); // a program does the work of a graphics card
 
 	DeviceCanvas(SDL_Renderer* renderer, Pages& pages, int width, int height, float pixelsPerUnit);
 	~DeviceCanvas() override;

@@ -1,3 +1,4 @@
+#include "engine/graphics/Blending.h"
 #include "engine/graphics/PixelCanvas.h"
 
 #include <algorithm>
@@ -10,28 +11,6 @@
 namespace engine {
 
 namespace {
-
-// The four channels of a pixel, each with 8 bits of room above it: one multiplication serves them all.
-using Channels = std::uint64_t;
-
-inline Channels channelsOf(std::uint32_t pixel) {
-	return (pixel & 0x00FF00FF) | Channels(pixel >> 8 & 0x00FF00FF) << 32; // red, blue, green, alpha
-}
-
-// The pixel of channels that were multiplied by 256 in all.
-inline std::uint32_t pixelOf(Channels channels) {
-	channels = (channels + 0x0080008000800080) >> 8 & 0x00FF00FF00FF00FF;
-	return std::uint32_t(channels) | std::uint32_t(channels >> 32) << 8;
-}
-
-// Lays a pixel over what is there.
-inline void cover(std::uint32_t& below, std::uint32_t pixel) {
-	const std::uint32_t covered = pixel >> 24;
-	if (covered == 255)
-		below = pixel;
-	else if (pixel)
-		below = pixel + pixelOf(channelsOf(below) * (256 - covered - (covered >> 7)));
-}
 
 // Whether the texel and its neighbours to the right and below are one colour, as in most of a flat picture.
 inline bool isEven(const std::uint32_t* texel, int width) {
@@ -52,7 +31,7 @@ struct Tint {
 	bool fades = red == alpha && green == alpha && blue == alpha; // all alike
 
 	std::uint32_t operator()(std::uint32_t pixel) const {
-		if (fades) return alpha == 256 ? pixel : pixelOf(channelsOf(pixel) * alpha);
+		if (fades) return faded(pixel, alpha);
 		return pixelOf((pixel & 255) * red | Channels((pixel >> 16 & 255) * blue) << 16 |
 			Channels((pixel >> 8 & 255) * green) << 32 | Channels((pixel >> 24) * alpha) << 48);
 	}

@@ -4,6 +4,7 @@
 #include "engine/core/Stage.h"
 #include "engine/device/Device.h"
 #include "engine/graphics/DeviceCanvas.h"
+#include "engine/graphics/Recording.h"
 #include "engine/graphics/Scene.h"
 #include "engine/graphics/Sprites.h"
 #include "engine/graphics/Texture.h"
@@ -40,6 +41,8 @@ struct Screen::Parts {
 	std::shared_ptr<DeviceCanvas::Pages> pages;             // none where the device can't draw for us
 	Pixels painted;                                         // the last picture that was made without it
 	std::unique_ptr<SDL_Texture, CloseWindow> shownPicture; // the same in the window
+	Recording drawn, next;                                  // what the window shows, and what it shall show
+	bool isCurrent = false;                                 // the window still shows it
 
 	float pixelsPerUnit() const { return float(height) / Screen::height; }
 
@@ -55,6 +58,7 @@ struct Screen::Parts {
 		SDL_SetWindowMinimumSize(window.get(), 640, 360);
 		if (!options.icon.empty()) setIcon(Sprites::get(options.icon)->render(2));
 		renderer.reset(SDL_CreateRenderer(window.get(), -1, SDL_RENDERER_ACCELERATED));
+		if (renderer && DeviceCanvas::isEmulated(renderer.get()) && !options.anyDevice) renderer.reset();
 		if (renderer && DeviceCanvas::supports(renderer.get())) pages = DeviceCanvas::pagesOn(renderer.get());
 		if (!renderer) renderer.reset(SDL_CreateRenderer(window.get(), -1, SDL_RENDERER_SOFTWARE));
 		if (!renderer) throw std::runtime_error(std::string("Nothing can be drawn in the window: ") + SDL_GetError());
@@ -77,22 +81,22 @@ struct Screen::Parts {
 		height = newHeight;
 	}
 
-	void drawByDevice(Rect view) {
+	void drawByDevice(const Recording& picture) {
 		SDL_SetRenderDrawColor(renderer.get(), background & 255, background >> 8 & 255, background >> 16 & 255, 255);
 		SDL_RenderClear(renderer.get());
 		DeviceCanvas canvas(renderer.get(), *pages, width, height, pixelsPerUnit());
-		drawScene(canvas, view);
+		picture.draw(canvas);
 		canvas.finish();
 	}
 
-	const Pixels& paint(Rect view) {
+	const Pixels& paint(const Recording& picture) {
 		if (painted.width != width || painted.height != height) {
 			painted = Pixels(width, height);
 			shownPicture.reset();
 		}
 		std::ranges::fill(painted.data, background);
 		MemoryCanvas canvas(painted, pixelsPerUnit());
-		drawScene(canvas, view);
+		picture.draw(canvas);
 		return painted;
 	}
 
@@ -115,8 +119,7 @@ struct Screen::Parts {
 };
 
 Screen::Screen(Stage&, const Options& options)
-	: parts(
-		  new Parts{std::max(1, options.width), std::max(1, options.height), nullptr, nullptr, nullptr, {}, nullptr}) {
+	: parts(new Parts{std::max(1, options.width), std::max(1, options.height)}) {
 	if (shown) throw std::logic_error("There is a screen already.");
 	if (options.window) parts->open(options);
 	shown = this;
@@ -190,21 +193,28 @@ void Screen::run() {
 
 void Screen::draw() {
 	if (!parts->window) return;
+	parts->next.clear();
+	drawScene(parts->next, visible());
+	if (parts->isCurrent && parts->next == parts->drawn) return;
 	if (++Texture::pictureNumber % 300 == 0) Sprites::forgetUnused();
 	if (parts->pages)
-		parts->drawByDevice(visible());
+		parts->drawByDevice(parts->next);
 	else
-		parts->showPainted(parts->paint(visible()));
+		parts->showPainted(parts->paint(parts->next));
 	SDL_RenderPresent(parts->renderer.get());
+	std::swap(parts->drawn, parts->next);
+	parts->isCurrent = true;
 }
 
 Pixels Screen::picture() const {
 	++Texture::pictureNumber;
+	Recording picture;
+	drawScene(picture, visible());
 	if (parts->pages) {
-		parts->drawByDevice(visible());
+		parts->drawByDevice(picture);
 		if (Pixels drawn = parts->readBack(); !drawn.empty()) return drawn;
 	}
-	return parts->paint(visible());
+	return parts->paint(picture);
 }
 
 void Screen::save(const std::string& file) {
@@ -219,9 +229,11 @@ bool Screen::pollEvents() {
 		return this->toUnits({part.x * float(parts->width), part.y * float(parts->height)});
 	};
 	for (SDL_Event event; SDL_PollEvent(&event);) {
+		if (event.type == SDL_WINDOWEVENT) parts->isCurrent = false;
 		if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) parts->measure();
 		// The device has lost what it was given.
 		if (event.type == SDL_RENDER_DEVICE_RESET || event.type == SDL_RENDER_TARGETS_RESET) {
+			parts->isCurrent = false;
 			parts->shownPicture.reset();
 			if (parts->pages) parts->pages = DeviceCanvas::pagesOn(parts->renderer.get());
 		}

@@ -20,6 +20,7 @@ public:
 		int width = 1366; // in pixels
 		int height = 768;
 		bool window = false;
+		bool anyDevice = false; // also a graphics device that the processor only plays, slower than our own painter
 		std::string title = "Touchline";
 		std::string icon = "qiu"; // the name of a sprite
 	};
@@ -39,7 +40,8 @@ public:
 	// Runs the game until the player quits: 30 frames a second, and at most three for one picture on a slow machine.
 	void run();
 
-	void draw();                        // shows the stage as the last frame left it; without a window nobody looks
+	// Shows the stage as the last frame left it, unless that is what the window shows already.
+	void draw();
 	Pixels picture() const;             // what a player would see now
 	void save(const std::string& file); // the same, as PNG
 	bool pollEvents();                  // hands the window's events to Touch, Keys and Device; false after "quit"

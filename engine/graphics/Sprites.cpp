@@ -83,9 +83,9 @@ public:
 		TextureRef& texture = standIns[name];
 		if (!texture) {
 			// It is there without any file, and light, so that it takes on every colour.
-			static const TextureRef plate =
-				drawnTexture("<svg width='64' height='64'><rect x='2' y='2' width='60' height='60' rx='12' "
-							 "fill='#D2D8E0' stroke='#FFFFFF' stroke-width='3'/></svg>");
+			static const TextureRef plate = drawnTexture(
+				Drawing::read("<svg width='64' height='64'><rect x='2' y='2' width='60' height='60' rx='12' "
+							  "fill='#D2D8E0' stroke='#FFFFFF' stroke-width='3'/></svg>"));
 			texture = composedTexture({64, 64}, {{plate, family(name)}}, {20, 20, 20, 20});
 		}
 		return texture;
@@ -150,14 +150,16 @@ private:
 	}
 
 	static TextureRef read(const std::string& file, Borders borders) {
-		const std::string bytes = Resources::read(file);
-		TextureRef texture;
-		if (file.ends_with(".svg"))
-			texture = drawnTexture(bytes, borders);
-		else if (Pixels pixels = Pixels::decode(bytes); !pixels.empty())
-			texture = pixelTexture(std::move(pixels), borders);
-		if (!texture) logOnce("The sprite " + file + " can't be read.");
-		return texture;
+		try {
+			const std::string bytes = Resources::read(file);
+			if (file.ends_with(".svg")) return drawnTexture(Drawing::read(bytes), borders);
+			Pixels pixels = Pixels::decode(bytes);
+			if (pixels.empty()) throw std::runtime_error("it is no picture");
+			return pixelTexture(std::move(pixels), borders);
+		} catch (const std::exception& error) {
+			logOnce("The sprite " + file + " can't be read: " + error.what());
+			return nullptr;
+		}
 	}
 
 	// In a family `rest` takes the place of {0}, and a name is no member where one of its parts doesn't exist.

@@ -8,6 +8,7 @@
 namespace engine {
 
 std::uint64_t Texture::pictureNumber = 1;
+std::uint64_t Texture::made = 0;
 
 // The scale of the screen, or a power of two above or below it: what grows and shrinks needs few sizes that way.
 float Texture::bestScale(float pixelsPerUnit) const {

@@ -9,7 +9,7 @@ namespace engine {
 // the screen, and keeps them for a while.
 class Texture {
 public:
-	Texture(Vec2 size, Borders borders = {}) : natural(size), edges(borders) {}
+	Texture(Vec2 size, Borders borders = {}) : number(++made), natural(size), edges(borders) {}
 	virtual ~Texture() = default;
 	Texture(const Texture&) = delete;
 	Texture& operator=(const Texture&) = delete;
@@ -32,8 +32,10 @@ public:
 	virtual float bestScale(float pixelsPerUnit) const;
 
 	static std::uint64_t pictureNumber; // counts the pictures drawn on the screen
+	const std::uint64_t number;         // never used twice
 
 private:
+	static std::uint64_t made;
 	Vec2 natural;
 	Borders edges;
 	mutable std::vector<Raster> rasters;

@@ -3,46 +3,20 @@
 #include "engine/graphics/PixelCanvas.h"
 #include "engine/graphics/Texture.h"
 
-#include <pugixml.hpp>
-
 #include <algorithm>
 #include <cmath>
-#include <sstream>
 
 namespace engine {
 
 namespace {
 
-class SvgTexture : public Texture {
+class DrawnTexture : public Texture {
 public:
-	SvgTexture(std::string text, Vec2 size, Borders borders) : Texture(size, borders), text(std::move(text)) {}
-
-	// The drawing's own frame is widened to whole pixels, for the reader of such files knows no other sizes.
-	Pixels render(float scale) const override {
-		pugi::xml_document drawing;
-		drawing.load_string(text.c_str());
-		pugi::xml_node root = drawing.child("svg");
-		float view[4] = {0, 0, size().x, size().y};
-		std::istringstream given(root.attribute("viewBox").value());
-		given >> view[0] >> view[1] >> view[2] >> view[3];
-		const int width = int(std::ceil(size().x * scale - 0.01f)), height = int(std::ceil(size().y * scale - 0.01f));
-		std::ostringstream widened;
-		widened << view[0] << ' ' << view[1] << ' ' << view[2] * float(width) / (size().x * scale) << ' '
-				<< view[3] * float(height) / (size().y * scale);
-		const auto set = [&](const char* name, const std::string& value) {
-			root.remove_attribute(name);
-			root.append_attribute(name) = value.c_str();
-		};
-		set("viewBox", widened.str());
-		set("width", std::to_string(width));
-		set("height", std::to_string(height));
-		std::ostringstream file;
-		drawing.save(file, "", pugi::format_raw);
-		return Pixels::decode(file.str());
-	}
+	DrawnTexture(Drawing drawing, Borders borders) : Texture(drawing.size(), borders), drawing(std::move(drawing)) {}
+	Pixels render(float scale) const override { return drawing.paint(scale); }
 
 private:
-	std::string text;
+	Drawing drawing;
 };
 
 class PixelTexture : public Texture {
@@ -124,13 +98,8 @@ private:
 
 } // namespace
 
-TextureRef drawnTexture(const std::string& svg, Borders borders) {
-	pugi::xml_document drawing;
-	if (!drawing.load_string(svg.c_str())) return nullptr;
-	const pugi::xml_node root = drawing.child("svg");
-	const Vec2 size{root.attribute("width").as_float(), root.attribute("height").as_float()};
-	if (size.x < 1 || size.y < 1) return nullptr;
-	return std::make_shared<SvgTexture>(svg, size, borders);
+TextureRef drawnTexture(Drawing drawing, Borders borders) {
+	return std::make_shared<DrawnTexture>(std::move(drawing), borders);
 }
 
 TextureRef pixelTexture(Pixels pixels, Borders borders) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/graphics/Canvas.h"
+#include "engine/graphics/Drawing.h"
 #include "engine/graphics/Pixels.h"
 
 #include <string>
@@ -10,8 +11,8 @@ namespace engine {
 
 // The kinds of texture that sprites are made of.
 
-TextureRef drawnTexture(const std::string& svg, Borders borders = {}); // null for what is no drawing with a size
-TextureRef pixelTexture(Pixels pixels, Borders borders = {});          // a photograph or the like, a unit for a pixel
+TextureRef drawnTexture(Drawing drawing, Borders borders = {});
+TextureRef pixelTexture(Pixels pixels, Borders borders = {}); // a photograph or the like, a unit for a pixel
 TextureRef grayTexture(TextureRef colored);
 
 // One over the other.

@@ -2,7 +2,10 @@
 #include "engine/core/Stage.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/DeviceCanvas.h"
+#include "engine/graphics/PixelCanvas.h"
 #include "engine/graphics/Pixels.h"
+#include "engine/graphics/Recording.h"
+#include "engine/graphics/Scene.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Sprite.h"
 
@@ -68,6 +71,25 @@ TEST_F(ScreenTest, TheCameraPlacesTheWorldOnTheScreen) {
 	EXPECT_NEAR(camera.toScreen({0, 0, -10}).y, 0, 0.1f);
 }
 
+TEST_F(ScreenTest, APictureLikeTheLastIsKnown) {
+	Label& label = Node::create("label").add<Label>();
+	label.setText("1");
+	const auto record = [&] {
+		Recording picture;
+		drawScene(picture, screen.visible());
+		return picture;
+	};
+	const Recording first = record();
+	EXPECT_EQ(record(), first);
+	label.setText("2"); // as wide as before
+	EXPECT_NE(record(), first);
+	Pixels direct(1024, 768), replayed(1024, 768);
+	MemoryCanvas canvas(direct, 1), later(replayed, 1);
+	drawScene(canvas, screen.visible());
+	record().draw(later);
+	EXPECT_EQ(direct.data, replayed.data);
+}
+
 // Graphics drivers keep some memory until the very end: that is no leak of ours.
 struct DriversMemory {
 #ifdef __SANITIZE_ADDRESS__
@@ -107,7 +129,7 @@ TEST(WindowTest, TheGraphicsDeviceShowsTheSameAsThePainter) {
 	Screen::Options options{.width = 1024, .height = 768};
 	const Pixels painted = std::make_unique<Screen>(stage, options)->picture();
 	const DriversMemory uncounted;
-	options.window = true;
+	options.window = options.anyDevice = true;
 	setenv("SDL_VIDEODRIVER", "offscreen", 0);
 	std::unique_ptr<Screen> window;
 	try {
