@@ -56,13 +56,37 @@ std::optional<Key> keyOf(SDL_Keycode code) {
 	}
 }
 
+void edit(TextInput& input, const SDL_Keysym& key) {
+	switch (key.sym) {
+	case SDLK_BACKSPACE:
+		return input.erase();
+	case SDLK_DELETE:
+		return input.eraseNext();
+	case SDLK_LEFT:
+		return input.moveTo(input.cursor() - (input.cursor() > 0));
+	case SDLK_RIGHT:
+		return input.moveTo(input.cursor() + 1);
+	case SDLK_HOME:
+		return input.moveTo(0);
+	case SDLK_END:
+		return input.moveTo(input.text().size());
+	case SDLK_a:
+		if (key.mod & (KMOD_CTRL | KMOD_GUI)) input.selectAll();
+		return;
+	case SDLK_RETURN:
+	case SDLK_KP_ENTER:
+		return input.submit(input.node());
+	default:
+		return;
+	}
+}
+
 void handleKey(const SDL_KeyboardEvent& event) {
 	const bool down = event.type == SDL_KEYDOWN;
 	const std::optional<Key> key = keyOf(event.keysym.sym);
 	// Whoever types a text plays nothing with the same keys.
 	if (TextInput* input = TextInput::focused(); input && key != Key::Escape) {
-		if (down && event.keysym.sym == SDLK_BACKSPACE) input->erase();
-		if (down && key == Key::Return) input->submit(input->node());
+		if (down) edit(*input, event.keysym);
 		return;
 	}
 	if (!key || event.repeat) return;

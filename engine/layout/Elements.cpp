@@ -328,6 +328,7 @@ const std::vector<Attribute>& Attribute::all() {
 		attribute<&Button::setUsable>("usable"),
 		attribute<&Button::pressedLook>("pressed"),
 		attribute<&Button::disabled>("disabled"),
+		attribute<&Button::sound>("sound"),
 		attribute<&ScrollView::axis>("axis"),
 		attribute<&ScrollView::springsBack>("springsBack"),
 		attribute<&Panel::clips>("clips"),

@@ -4,6 +4,8 @@
 
 namespace engine {
 
+Handlers<Button&> Button::anyClick;
+
 void Button::setUsable(bool value) {
 	if (usable == value) return;
 	usable = value;

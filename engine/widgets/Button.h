@@ -19,6 +19,9 @@ public:
 	void setLooks(const std::string& normal);
 	std::string normal, hovered, pressedLook, disabled;
 
+	static Handlers<Button&> anyClick; // before the button's own handlers
+	std::string sound;                 // that its click makes, where it isn't that of all buttons
+
 	Actions longPressStart; // after half a second, once a press
 	Actions longPressEnd;
 
@@ -27,6 +30,7 @@ protected:
 	void onDisable() override;
 	bool takesTouches() const override { return usable; }
 	void onTouchChange() override;
+	void onClick() override { anyClick(*this); }
 
 private:
 	enum class Look { Normal, Hovered, Pressed, Disabled };

@@ -23,6 +23,8 @@ void TextInput::setText(const std::string& text) {
 	if (limit > 0) kept = substring(kept, 0, std::size_t(limit));
 	const bool changed = kept != value;
 	value = std::move(kept);
+	place = length(value);
+	selected = false;
 	refresh();
 	if (changed) change(node());
 }
@@ -44,16 +46,43 @@ TextInput* TextInput::focused() {
 
 void TextInput::unfocus() {
 	const Ref<TextInput> before = std::exchange(writing, nullptr);
-	if (before) before->refresh();
+	if (!before) return;
+	before->selected = false;
+	before->refresh();
 }
 
 void TextInput::typed(const std::string& characters) {
-	setText(value + characters);
+	selected ? replace(0, length(value), characters) : replace(place, 0, characters);
 }
 
 void TextInput::erase() {
-	const std::size_t count = length(value);
-	if (count > 0) setText(substring(value, 0, count - 1));
+	if (selected)
+		setText({});
+	else if (place > 0)
+		replace(place - 1, 1, {});
+}
+
+void TextInput::eraseNext() {
+	selected ? setText({}) : replace(place, 1, {});
+}
+
+// The cursor stays before the same characters as ever.
+void TextInput::replace(std::size_t from, std::size_t count, const std::string& characters) {
+	const std::string rest = substring(value, std::min(from + count, length(value)));
+	setText(substring(value, 0, from) + characters + rest);
+	moveTo(length(value) - std::min(length(rest), length(value)));
+}
+
+void TextInput::moveTo(std::size_t character) {
+	place = std::min(character, length(value));
+	selected = false;
+	refresh();
+}
+
+void TextInput::selectAll() {
+	place = length(value);
+	selected = !value.empty();
+	refresh();
 }
 
 void TextInput::onUpdate() {
@@ -82,10 +111,18 @@ void TextInput::refresh() {
 		shown.clear();
 		for (std::size_t i = 0; i < length(value); ++i) shown += "•";
 	}
-	if (isFocused()) {
-		shown += "|";
-		// Of a text that is too long, the end is what the player writes at.
-		for (std::string part; length(shown) > 1 && !label->wrap(shown, part);) shown = substring(shown, 1);
+	if (isFocused() && selected) {
+		shown = "[FFC93C]" + shown + "[-]";
+	} else if (isFocused()) {
+		// Of a text that is too long, the part up to the cursor is what the player writes at.
+		std::string before = substring(shown, 0, place);
+		const std::string after = substring(shown, place);
+		const auto fits = [&] {
+			std::string part;
+			return label->wrap(before + "|" + (after.empty() ? "" : "…"), part);
+		};
+		while (!before.empty() && !fits()) before = substring(before, 1);
+		shown = before + "|" + after;
 	}
 	label->setAlpha(hinting ? ink / 2 : ink);
 	label->setText(shown);

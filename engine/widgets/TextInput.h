@@ -24,8 +24,13 @@ public:
 	void focus();
 	static TextInput* focused();
 	static void unfocus();
-	void typed(const std::string& characters); // reported by a window or a test
-	void erase();
+	// What the window or a test reports. It happens at the cursor, or to all where all is selected.
+	void typed(const std::string& characters);
+	void erase();     // the character before the cursor
+	void eraseNext(); // the one after it
+	void moveTo(std::size_t character);
+	void selectAll();
+	std::size_t cursor() const { return place; }
 
 protected:
 	void onStart() override { refresh(); }
@@ -35,7 +40,10 @@ protected:
 
 private:
 	void refresh();
+	void replace(std::size_t from, std::size_t count, const std::string& characters);
 	std::string value;
+	std::size_t place = 0; // of the cursor, in characters
+	bool selected = false; // all of it
 	Ref<Label> label;
 	float ink = 1; // the label's own opacity; a hint is fainter
 };

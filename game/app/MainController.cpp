@@ -5,6 +5,7 @@
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/app/overlays/LoadingViewScript.h"
 #include "game/app/rewards/RewardAnimationView.h"
+#include "game/app/services/MusicManager.h"
 #include "game/app/widgets/WalletBar.h"
 #include "game/data/App.h"
 #include "game/data/SceneParameters.h"
@@ -46,6 +47,10 @@ void MainController::onCreate() {
 	if (GuidedTutorial::create) tutorialController = &GuidedTutorial::create(*tutorial);
 	Device::onPause.add({this, &MainController::applicationPause});
 	Device::onResume.add({this, &MainController::applicationResume});
+	Button::anyClick.add({this, "sound", [](Button& button) {
+							  button.sound.empty() ? MusicManager::Instance().playClickSound()
+												   : MusicManager::Instance().playMusicEffect(button.sound);
+						  }});
 }
 
 void MainController::onDestroy() {

@@ -164,6 +164,28 @@ TEST_F(ControlsTest, AnInputTakesWhatItMay) {
 	EXPECT_FALSE(input.isFocused()) << "a touch elsewhere ends the writing";
 }
 
+TEST_F(ControlsTest, AnInputIsEditedAtItsCursor) {
+	TextInput& input = make<TextInput>("<input size='300 60' text='Pórto'/>");
+	const Label& label = *input.node().getBelow<Label>();
+	input.focus();
+	EXPECT_EQ(label.text(), "Pórto|");
+	input.moveTo(0);
+	input.typed("FC ");
+	EXPECT_EQ(label.text(), "FC |Pórto");
+	input.eraseNext();
+	input.erase();
+	EXPECT_EQ(input.text(), "FCórto");
+	input.moveTo(99);
+	input.erase();
+	EXPECT_EQ(label.text(), "FCórt|");
+	input.selectAll();
+	input.typed("B");
+	EXPECT_EQ(label.text(), "B|");
+	input.setText("A text that is far too long for the width that its field has");
+	input.moveTo(4);
+	EXPECT_TRUE(label.text().starts_with("A te|xt"));
+}
+
 TEST_F(ControlsTest, AGridPlacesItsShownChildrenNowOrWithTheFrame) {
 	Grid& grid = make<Grid>("<grid cell='100 50' perLine='2'><node/><node/><node/><node/></grid>");
 	const auto places = [&] {

@@ -42,7 +42,7 @@ void MusicManager::playClickSound() {
 	const std::string playing = Audio::nameOf(currentMusicEffect);
 	if (!playing.empty() && playing != VHConstanString::MUSIC_EFFECT_CLICK) return;
 	const BaseView* view = MainController::instance().currentView();
-	if (view && view->viewName == VHConstanString::VIEW_MATCH) return;
+	if (view && view->viewName == VHConstanString::VIEW_QIUCHANG) return;
 	playMusicEffect(VHConstanString::MUSIC_EFFECT_CLICK);
 }
 
