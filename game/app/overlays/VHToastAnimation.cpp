@@ -1,13 +1,26 @@
 #include "game/app/overlays/VHToastAnimation.h"
 
 #include "engine/core/Clock.h"
+#include "engine/core/Stage.h"
+
+#include <algorithm>
 
 void VHToastAnimation::showToastMessage(const std::string& message) {
 	setActive(true);
 	fade(1);
 	msgLabel->setText(message);
 	containerSprite->setSize(msgLabel->textSize() + Vec2{TOAST_MESSAGE_PADDING_WIDTH, TOAST_MESSAGE_PADDING_HEIGHT});
+	node().setPosition({0, freeHeight()});
 	time = MSG_DURATION_TIME;
+}
+
+// Somewhat above the middle, and above all fields to type in: it may speak of one of them.
+float VHToastAnimation::freeHeight() const {
+	float height = 40;
+	for (const TextInput* input : engine::Stage::current().root().getAllBelow<TextInput>())
+		if (input->node().isShown())
+			height = std::max(height, input->node().toWorld({0, input->area().top()}).y + containerSprite->height() / 2);
+	return height;
 }
 
 void VHToastAnimation::onUpdate() {

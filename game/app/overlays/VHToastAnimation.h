@@ -19,6 +19,7 @@ private:
 	BIND(VHToastAnimation, msgLabel, containerSprite)
 
 	void fade(float alpha);
+	float freeHeight() const;
 
 	Ref<Label> msgLabel;
 	Ref<Sprite> containerSprite;

@@ -1,6 +1,7 @@
 #include "game/app/widgets/WalletBar.h"
 
 #include "game/app/MainController.h"
+#include "game/app/display/Amount.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 
@@ -51,7 +52,7 @@ void WalletEntry::init(const std::string& currency) {
 void WalletEntry::refresh(const User& user) {
 	const Currency& shown = find(currency);
 	const std::string full = shown.full > 0 ? "/" + std::to_string(shown.full) : "";
-	amount->setText(std::to_string(user.*shown.amount) + full);
+	amount->setText(shortAmount(user.*shown.amount) + full);
 }
 
 void WalletEntry::clickMore() {

@@ -62,8 +62,7 @@ void TeamLineupView::showTip() {
 	const auto vip = DaoManager::vipConfigDao->limitByOpenAllFormations();
 	if (!second || !vip) return;
 	tipLabel->setActive(true);
-	tipLabel->setText(std::to_string(second->unlockLevel) + interfaceText("team.formation.unlock.mid") +
-		std::to_string(vip->level) + interfaceText("team.formation.unlock.end"));
+	tipLabel->setText(engine::format(interfaceText("team.formation.unlock.vip"), second->unlockLevel, vip->level));
 }
 
 void TeamLineupView::selectLineup(TeamLineupCell& cell) {
@@ -89,7 +88,7 @@ void TeamLineupView::showLineup(const std::string& lineup) {
 
 void TeamLineupView::showInfo(const UserFormationView& formation) {
 	nameLabel->setText(formation.name);
-	lockLabel->setText(std::to_string(formation.unlockLevel) + interfaceText("team.formation.unlock"));
+	lockLabel->setText(engine::format(interfaceText("team.formation.unlock"), formation.unlockLevel));
 	lockLabel->setActive(formation.locked && !allOpen);
 	for (const auto& labels : {preLabels, valLabels})
 		for (const auto& label : labels) label->setActive(false);

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/core/InterfaceText.h"
+#include "engine/core/Numbers.h"
+
+#include <cstdint>
+#include <string>
+
+// An amount for places that have room for eight digits: "99999999", then "100.0M". It never tells more than there is.
+inline std::string shortAmount(std::int64_t amount) {
+	constexpr std::int64_t million = 1'000'000;
+	if (amount < 100 * million) return engine::toText(amount);
+	const bool billions = amount >= 100'000 * million;
+	const std::int64_t tenths = amount / (billions ? 100 * million : million / 10);
+	return engine::format(engine::interfaceText(billions ? "common.billions" : "common.millions"),
+		engine::toText(tenths / 10) + "." + engine::toText(tenths % 10));
+}
