@@ -1,6 +1,9 @@
 #include "game/data/bond/UserYuanfenStoneDao.h"
 
+#include "game/data/bond/YuanfenFootballerDao.h"
+#include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/squad/UserFootballerDao.h"
 
 TABLE(UserYuanfenStone, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(UserYuanfenStoneDao, userYuanfenStoneDao)
@@ -20,6 +23,14 @@ std::string stones(const std::string& condition, const std::string& order) {
 const std::string BAG_ORDER = "allOwned desc, t.quality asc, t.yuanfenStoneId asc, t.id asc";
 
 } // namespace
+
+void UserYuanfenStoneView::attachBond() {
+	yuanfenStone = DaoManager::yuanfenStoneDao->getById(yuanfenStoneId).value_or(YuanfenStone());
+	yuanfenFootballers.clear();
+	for (const std::int64_t cardId : DaoManager::yuanfenFootballerDao->listByStoneId(yuanfenStoneId))
+		if (const auto footballer = DaoManager::userFootballerDao->getByFootballerId4Yuanfen(cardId))
+			yuanfenFootballers.push_back(*footballer);
+}
 
 std::int32_t UserYuanfenStoneDao::countAll() const {
 	return scalar("select count(*) from UserYuanfenStone");

@@ -14,15 +14,17 @@ struct UserYuanfenStoneView : UserYuanfenStone {
 	std::int32_t quality = 0; // 1 orange, 2 purple, 3 red
 	FIELDS_OVER(UserYuanfenStone, UserYuanfenStoneView, allOwned, quality)
 
-	// Attached by the screens.
+	// From `attachBond`
 	std::optional<YuanfenStone> yuanfenStone;
 	std::vector<UserFootballer4Yuanfen> yuanfenFootballers;
-	bool selected = false;
+	bool selected = false; // by a screen
 
+	void attachBond(); // reads the stone's kind and its footballers
 	bool containsFootballer(std::int64_t footballerId) const {
 		return std::ranges::find(yuanfenFootballers, footballerId, &UserFootballer4Yuanfen::footballerId) !=
 			yuanfenFootballers.end();
 	}
+	bool isAllOwned() const { return std::ranges::all_of(yuanfenFootballers, &UserFootballer4Yuanfen::owned); }
 	// The player has all its footballers, and where the stone asks for that they all start.
 	bool isComplete() const {
 		const bool all = yuanfenStone && yuanfenStone->isNeedAllActive();

@@ -6,8 +6,6 @@
 #include "game/app/display/QualityUtil.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
-#include "game/data/bond/YuanfenFootballerDao.h"
-#include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/database/OneStep.h"
 #include "game/data/player/UserDao.h"
@@ -36,14 +34,6 @@ bool readAgain(UserFootballer& footballer) {
 	footballer = *stored;
 	loadCard(footballer);
 	return true;
-}
-
-std::vector<UserFootballer4Yuanfen> loadYuanfenFootballers(std::int64_t yuanfenStoneId) {
-	std::vector<UserFootballer4Yuanfen> footballers;
-	for (const std::int64_t cardId : DaoManager::yuanfenFootballerDao->listByStoneId(yuanfenStoneId))
-		if (const auto footballer = DaoManager::userFootballerDao->getByFootballerId4Yuanfen(cardId))
-			footballers.push_back(*footballer);
-	return footballers;
 }
 
 // Shown for as long as it exists.
@@ -78,10 +68,7 @@ void TeamFormationView::changeMode() {
 
 void TeamFormationView::loadStones() {
 	stones = DaoManager::userYuanfenStoneDao->listAllActive();
-	for (UserYuanfenStoneView& stone : stones) {
-		stone.yuanfenStone = DaoManager::yuanfenStoneDao->getById(stone.yuanfenStoneId);
-		stone.yuanfenFootballers = loadYuanfenFootballers(stone.yuanfenStoneId);
-	}
+	for (UserYuanfenStoneView& stone : stones) stone.attachBond();
 }
 
 const UserYuanfenStoneView* TeamFormationView::stoneOf(int activeIndex, std::int64_t cardId) const {
@@ -245,6 +232,14 @@ void TeamFormationView::toUpdateSkillOne() {
 
 void TeamFormationView::toUpdateSkillTwo() {
 	SyncUtil::syncTeamFormation({this, &TeamFormationView::toDoUpdateSkillTwo});
+}
+
+void TeamFormationView::toStones() {
+	SyncUtil::syncTeamFormation({this, &TeamFormationView::doShowStones});
+}
+
+void TeamFormationView::doShowStones() {
+	MainController::instance().gotoView(VHConstanString::VIEW_YUANFEN_DECORATE);
 }
 
 void TeamFormationView::doShowDetail() {

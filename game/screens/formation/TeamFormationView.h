@@ -28,7 +28,7 @@ protected:
 private:
 	BIND(TeamFormationView, pitch, table, emptyLabel, blocker, dragLayer, benchGlow, tabs, focusPanel, commonObject,
 		yuanfenObject, formationLabel, teamPointLabel, modeLabel)
-	HANDLERS(TeamFormationView, changeMode, changeLineup, clickTab, showDetail, toUpdateSkillOne, toUpdateSkillTwo)
+	HANDLERS(TeamFormationView, changeMode, changeLineup, clickTab, showDetail, toUpdateSkillOne, toUpdateSkillTwo, toStones)
 
 	void initUI();
 	void changeMode();
@@ -55,10 +55,12 @@ private:
 	void showDetail();
 	void toUpdateSkillOne();
 	void toUpdateSkillTwo();
+	void toStones();
 	void doShowDetail();
 	void toDoUpdateSkillOne() { showSkill(1); }
 	void toDoUpdateSkillTwo() { showSkill(2); }
 	void showSkill(int skillIndex);
+	void doShowStones();
 	void refreshFootballers();
 
 	// Dragging, in TeamFormationDrag.cpp

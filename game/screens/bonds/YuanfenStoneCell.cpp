@@ -1,0 +1,48 @@
+#include "game/screens/bonds/YuanfenStoneCell.h"
+
+#include "engine/core/Clock.h"
+#include "game/data/SceneParameters.h"
+#include "game/screens/bonds/YuanfenStonesView.h"
+
+#include <algorithm>
+
+void YuanfenStoneCell::onCreate() {
+	node().add<engine::ScrollDrag>();
+	picked.add({this, &YuanfenStoneCell::pickUp});
+}
+
+void YuanfenStoneCell::show(const UserYuanfenStoneView& stone) {
+	this->stone = stone;
+	const std::string quality = std::to_string(stone.yuanfenStone->quality);
+	bgSprite->setSprite("stoneBg_" + quality);
+	stoneSprite->setSprite("stone_" + quality);
+	nameLabel->setText(stone.yuanfenStone->localizedName());
+	statusSprite->setActive(stone.allOwned);
+	const auto& made = SceneParameters::NEW_STONES;
+	newObject->setActive(std::ranges::find(made, stone.id) != made.end());
+}
+
+void YuanfenStoneCell::showInSlot(bool inSlot) {
+	stockObject->setActive(!inSlot);
+	stoneSprite->setActive(inSlot);
+}
+
+void YuanfenStoneCell::refresh(std::int64_t selectedId) {
+	selectedObject->setActive(stone.id == selectedId);
+	sellObject->setActive(stone.selected);
+	constexpr float dark = 0.5f;
+	bgSprite->color = stone.selected ? Color{dark, dark, dark} : Color{};
+}
+
+void YuanfenStoneCell::click() {
+	constexpr double doubleClick = 0.4; // seconds
+	const double now = engine::Clock::gameTime();
+	const bool isSecond = lastClick >= 0 && now - lastClick < doubleClick;
+	lastClick = isSecond ? -1 : now;
+	view->clickCell(*this, isSecond);
+}
+
+void YuanfenStoneCell::pickUp() {
+	view->focusCell(stone);
+	showInSlot(true);
+}

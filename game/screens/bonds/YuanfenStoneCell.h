@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/input/DragItem.h"
+#include "game/app/Toolkit.h"
+#include "game/data/bond/UserYuanfenStoneView.h"
+
+class YuanfenStonesView;
+
+// A bond stone on the stone screens: in the stock, from where it is dragged out to the left, or in a slot. A tap brings
+// it into focus, a second one sends it to a free slot.
+class YuanfenStoneCell : public engine::DragItem {
+public:
+	UserYuanfenStoneView stone; // with its bond
+	Ref<YuanfenStonesView> view;
+
+	void show(const UserYuanfenStoneView& stone);
+	void showInSlot(bool inSlot); // only the stone itself is seen in a slot, and while it is dragged
+	void refresh(std::int64_t selectedId);
+
+protected:
+	void onCreate() override;
+
+private:
+	BIND(YuanfenStoneCell, stockObject, bgSprite, stoneSprite, nameLabel, statusSprite, selectedObject, newObject,
+		sellObject)
+	HANDLERS(YuanfenStoneCell, click)
+
+	void click();
+	void pickUp();
+
+	double lastClick = -1; // when, in game time
+
+	Ref<Node> stockObject;   // how it looks in the stock
+	Ref<Sprite> bgSprite;    // the stone in the frame of its quality
+	Ref<Sprite> stoneSprite; // and alone
+	Ref<Label> nameLabel;
+	Ref<Node> statusSprite; // the player has all its footballers
+	Ref<Node> selectedObject, newObject;
+	Ref<Node> sellObject; // it is marked for the next sale
+};

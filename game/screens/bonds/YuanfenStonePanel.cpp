@@ -1,0 +1,50 @@
+#include "game/screens/bonds/YuanfenStonePanel.h"
+
+#include "game/data/bond/UserYuanfenStoneView.h"
+#include "game/data/bond/YuanfenAttributeDao.h"
+#include "game/data/database/DaoManager.h"
+
+namespace {
+
+const Color works = Color::hex(0x7BE08C), waits = Color::hex(0x9FB6CC);
+
+void showAttribute(Label& label, std::int64_t attributeId, bool isAtWork) {
+	const auto attribute = DaoManager::yuanfenAttributeDao->getById(attributeId);
+	label.setText(attribute ? attribute->localizedDesc() : "");
+	label.color = isAtWork ? works : waits;
+}
+
+// What he still lacks for the bond, if anything.
+std::string standing(const UserFootballer4Yuanfen& footballer, bool mustStart) {
+	if (!footballer.owned) return "yuanfen.fb.notyet.have";
+	if (!mustStart) return "yuanfen.fb.have";
+	return footballer.active ? "yuanfen.fb.activate" : "yuanfen.fb.un.activate";
+}
+
+} // namespace
+
+void YuanfenStonePanel::show(const UserYuanfenStoneView& stone) {
+	const YuanfenStone& kind = *stone.yuanfenStone;
+	const auto& footballers = stone.yuanfenFootballers;
+	const bool mustStart = kind.isNeedAllActive();
+	setActive(true);
+	nameLabel->setText(kind.localizedName());
+	showAttribute(*baseAttributeLabel, kind.baseAttribute, stone.isActive());
+	showAttribute(
+		*specialAttributeLabel, kind.specialAttribute, stone.isActive() && !footballers.empty() && stone.isComplete());
+
+	conditionObject->setActive(!footballers.empty());
+	conditionDescLabel->setText(interfaceText(mustStart ? "yuanfen.condition" : "yuanfen.fb.have.all"));
+	for (std::size_t i = 0; i < conditionLabels.size(); ++i) {
+		Label& label = *conditionLabels[i];
+		label.setActive(i < footballers.size());
+		if (i >= footballers.size()) continue;
+		const UserFootballer4Yuanfen& one = footballers[i];
+		label.setText(one.position + "-" + one.localizedFootballerName() + interfaceText(standing(one, mustStart)));
+		label.color = one.owned && (one.active || !mustStart) ? works : waits;
+	}
+}
+
+void YuanfenStonePanel::clear() {
+	setActive(false);
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/skeleton/Figure.h"
+#include "game/screens/bonds/YuanfenStoneCell.h"
+
+// A place for a bond stone. The stone in it lies in the screen's slot layer.
+class YuanfenStoneSlot : public Component {
+public:
+	std::int32_t index = 0; // from 1
+	Ref<YuanfenStoneCell> cell;
+
+	void refresh(std::int64_t selectedId);
+	bool holds(const UserYuanfenStone& stone) const { return cell && cell->stone.id == stone.id; }
+	void clear();
+	void merge(); // shows how its stone is used up
+
+private:
+	BIND(YuanfenStoneSlot, index, completeSprite, bgSprite, statusSprite, selectedObject, animation)
+
+	std::string completeSprite = "status_2"; // of a stone whose bond is complete
+	Ref<Sprite> bgSprite;                    // in the colour of the stone's quality
+	Ref<Sprite> statusSprite;                // the player has all its footballers
+	Ref<Node> selectedObject;
+	Ref<engine::Figure> animation; // where stones are merged
+};

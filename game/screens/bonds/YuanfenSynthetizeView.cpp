@@ -1,0 +1,171 @@
+#include "game/screens/bonds/YuanfenSynthetizeView.h"
+
+#include "engine/core/Log.h"
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/app/overlays/HelpView.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/bond/UserYuanfenStoneDao.h"
+#include "game/data/bond/YuanfenConfigDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/rules/BondMerge.h"
+#include "game/net/Net.h"
+#include "game/net/VHHttpRequest.h"
+
+#include <algorithm>
+
+static FormFields idFields(const std::vector<std::int64_t>& ids) {
+	FormFields form;
+	for (std::size_t i = 0; i < ids.size(); ++i)
+		form.emplace_back("ids[" + std::to_string(i) + "]", std::to_string(ids[i]));
+	return form;
+}
+
+void YuanfenSynthetizeView::onStart() {
+	YuanfenStonesView::onStart();
+	changeSynthetizeStatus();
+}
+
+void YuanfenSynthetizeView::changeState(int state) {
+	this->state = state;
+	synthetizePanel->setActive(state == STATE_SYNTHETIZE);
+	sellPanel->setActive(state == STATE_SELL);
+	for (int i = 0; i < int(tabs.size()); ++i)
+		tabs[std::size_t(i)]->setSprite(i == state ? "yellow_btn_bg" : "blue_btn_bg");
+	sellCheckbox->setActive(false);
+	collider->setActive(false);
+	clearSlots();
+	focusFirst(DaoManager::userYuanfenStoneDao->getNormalFirst());
+	slotsChanged();
+}
+
+void YuanfenSynthetizeView::changeSynthetizeStatus() {
+	changeState(STATE_SYNTHETIZE);
+	clickAll();
+}
+
+void YuanfenSynthetizeView::changeSellStatus() {
+	changeState(STATE_SELL);
+	refreshTable();
+}
+
+std::vector<UserYuanfenStoneView> YuanfenSynthetizeView::loadStock() const {
+	std::vector<UserYuanfenStoneView> stock = YuanfenStonesView::loadStock();
+	std::erase_if(stock, [this](const UserYuanfenStone& stone) { return slotOf(stone); });
+	return stock;
+}
+
+void YuanfenSynthetizeView::refreshTable() {
+	YuanfenStonesView::refreshTable();
+	refreshSellInfo();
+}
+
+void YuanfenSynthetizeView::clickYuanfenDecorate() {
+	MainController::instance().gotoView(VHConstanString::VIEW_YUANFEN_DECORATE, VHConstanString::VIEW_WELCOME);
+}
+
+void YuanfenSynthetizeView::clickBook() {
+	MainController::instance().showHelpView(RuleTypeView::YUANFEN_SYNTHETIZE);
+}
+
+// Merging
+
+// Tells the chances of the new stone, and the price.
+void YuanfenSynthetizeView::slotsChanged() {
+	YuanfenStonesView::slotsChanged();
+	std::vector<YuanfenConfig> stones;
+	for (const auto& slot : infos)
+		if (slot->cell)
+			if (const auto config = DaoManager::yuanfenConfigDao->getByQuality(slot->cell->stone.yuanfenStone->quality))
+				stones.push_back(*config);
+	const BondMerge merge = bondMerge(stones);
+	orangePercentLabel->setText(std::to_string(merge.orange) + "%");
+	purplePercentLabel->setText(std::to_string(merge.purple) + "%");
+	redPercentLabel->setText(std::to_string(merge.red) + "%");
+	const auto user = DaoManager::userDao->currentUser();
+	synthetizeCoinLabel->show(merge.needCoin, user ? user->gameCoin : 0);
+	synthetizeButton->setActive(!stones.empty());
+}
+
+void YuanfenSynthetizeView::clickSynthetizeStone() {
+	std::vector<std::int64_t> ids;
+	for (const auto& slot : infos)
+		if (slot->cell) ids.push_back(slot->cell->stone.id);
+	if (ids.size() < 2)
+		return MainController::instance().showToastMessage(interfaceText("yuanfen.hecheng.limit.message"));
+	VHHttpRequest<SynthetizeYuanfenStoneResponse>(
+		Net::URL_SYNTHETIZE_YUANFEN, idFields(ids), true, {this, &YuanfenSynthetizeView::synthetized})
+		.send();
+}
+
+// The stones in the slots are gone already, whatever came of them.
+void YuanfenSynthetizeView::synthetized(const SynthetizeYuanfenStoneResponse& reply) {
+	if (!reply.success) return engine::logWarning("error:" + reply.message);
+	collider->setActive(true);
+	newStone->setActive(false);
+	for (const auto& slot : infos)
+		if (slot->cell) slot->merge();
+
+	synthetizeAnimation->setActive(true);
+	synthetizeAnimation->reset();
+	if (reply.data.success) return succeeded(reply.data.userYuanfenStoneId);
+	synthetizeAnimation->end.add({this, &YuanfenSynthetizeView::changeSynthetizeStatus});
+	synthetizeAnimation->queue(0, "hecheng_shibai_1_2_1", false);
+}
+
+void YuanfenSynthetizeView::succeeded(std::int64_t userYuanfenStoneId) {
+	SceneParameters::NEW_STONES.push_back(userYuanfenStoneId);
+	const auto stone = DaoManager::userYuanfenStoneDao->getById(userYuanfenStoneId);
+	const std::int32_t quality = stone ? stone->quality : YuanfenStone::QUALITY_RED;
+	focusFirst(stone);
+	newStone->setSprite("stoneBg_" + std::to_string(quality));
+	synthetizeAnimation->end.add({this, &YuanfenSynthetizeView::showNewStone});
+	synthetizeAnimation->queue(0,
+		quality == YuanfenStone::QUALITY_ORANGE       ? "hecheng_chenggong_3_2_1"
+			: quality == YuanfenStone::QUALITY_PURPLE ? "hecheng_chenggong_1_2_1"
+													  : "hecheng_chenggong_2_2_1",
+		false);
+}
+
+// Selling
+
+void YuanfenSynthetizeView::clickCell(YuanfenStoneCell& cell, bool isSecond) {
+	if (state == STATE_SYNTHETIZE) return YuanfenStonesView::clickCell(cell, isSecond);
+	if (UserYuanfenStoneView* row = listed(cell.stone)) row->selected = !row->selected;
+	focusCell(cell.stone);
+	refreshSellInfo();
+}
+
+void YuanfenSynthetizeView::clickSellCheckbox() {
+	sellCheckbox->setActive(!sellCheckbox->isActive());
+	for (UserYuanfenStoneView& stone : yuanfenStones)
+		if (stone.quality >= YuanfenStone::QUALITY_RED) stone.selected = sellCheckbox->isActive();
+	refreshSelected();
+	refreshSellInfo();
+}
+
+void YuanfenSynthetizeView::refreshSellInfo() {
+	std::int64_t coins = 0;
+	for (const YuanfenConfig& config : DaoManager::yuanfenConfigDao->listAll())
+		coins += config.sellCoin * std::ranges::count_if(yuanfenStones, [&](const UserYuanfenStoneView& stone) {
+			return stone.selected && stone.quality == config.quality;
+		});
+	sellCoinLabel->setText("+" + std::to_string(coins));
+}
+
+void YuanfenSynthetizeView::clickSell() {
+	std::vector<std::int64_t> ids;
+	for (const UserYuanfenStoneView& stone : yuanfenStones)
+		if (stone.selected) ids.push_back(stone.id);
+	if (ids.empty()) return MainController::instance().showToastMessage(interfaceText("yuanfen.select.stone"));
+	VHHttpRequest<VhDataChangeResponse>(
+		Net::URL_SELL_YUANFEN, idFields(ids), true, {this, &YuanfenSynthetizeView::sold})
+		.send();
+}
+
+void YuanfenSynthetizeView::sold(const VhDataChangeResponse& reply) {
+	if (!reply.success) return;
+	MainController::instance().showToastMessage(interfaceText("yuanfen.sell.success"));
+	changeSellStatus();
+}
