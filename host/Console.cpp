@@ -2,14 +2,29 @@
 
 #include "engine/core/Clock.h"
 #include "engine/json/Json.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/squad/UserFootballerDao.h"
 #include "host/Host.h"
 #include "host/Rewards.h"
 #include "host/Server.h"
+#include "host/Squad.h"
 
 #include <cstdio>
+#include <iomanip>
 #include <iostream>
+#include <map>
 #include <sstream>
 #include <string>
+
+namespace {
+
+std::int64_t nextNumber(std::istream& words) {
+	std::int64_t number = 0;
+	if (!(words >> number)) throw std::runtime_error("a number is missing");
+	return number;
+}
+
+} // namespace
 
 void Console::run() {
 	for (std::string line; std::getline(std::cin, line);) {
@@ -25,32 +40,41 @@ void Console::run() {
 }
 
 void Console::carryOut(const std::string& line) {
+	static const std::map<std::string, void (Console::*)(std::istream&)> commands{
+		{"clock", &Console::stopClock},
+		{"seed", &Console::seedDraws},
+		{"version", &Console::setVersion},
+		{"garble", &Console::garble},
+		{"set", &Console::setNumber},
+		{"grant", &Console::give},
+		{"add", &Console::addRow},
+		{"strength", &Console::setStrength},
+		{"day", &Console::beginDay},
+	};
 	std::istringstream words(line);
-	std::string command;
-	words >> command;
-	if (command == "clock") {
-		std::string time;
-		std::getline(words >> std::ws, time);
-		return engine::Clock::stop(engine::DateTime::parse(time));
-	}
-	if (command == "set") return setNumber(words);
-	if (command == "grant") return give(words);
-
-	const std::int64_t number = nextNumber(words);
-	if (command == "seed")
-		host.seed = std::uint64_t(number);
-	else if (command == "version")
-		host.newestVersion = int(number);
-	else if (command == "garble")
-		server.garbled = int(number);
-	else
-		throw std::runtime_error("there is no command " + command);
+	std::string name;
+	words >> name;
+	const auto command = commands.find(name);
+	if (command == commands.end()) throw std::runtime_error("there is no command " + name);
+	(this->*command->second)(words);
 }
 
-std::int64_t Console::nextNumber(std::istream& words) {
-	std::int64_t number = 0;
-	if (!(words >> number)) throw std::runtime_error("a number is missing");
-	return number;
+void Console::stopClock(std::istream& words) {
+	std::string time;
+	std::getline(words >> std::ws, time);
+	engine::Clock::stop(engine::DateTime::parse(time));
+}
+
+void Console::seedDraws(std::istream& words) {
+	host.seed = std::uint64_t(nextNumber(words));
+}
+
+void Console::setVersion(std::istream& words) {
+	host.newestVersion = int(nextNumber(words));
+}
+
+void Console::garble(std::istream& words) {
+	server.garbled = int(nextNumber(words));
 }
 
 void Console::setNumber(std::istream& words) {
@@ -70,6 +94,44 @@ void Console::give(std::istream& words) {
 	item.amount = std::int32_t(nextNumber(words));
 	words >> item.linkId;
 	changePlayer([&](Player& player) { grant(player, std::vector{item}); });
+}
+
+// The host fills in the id and whose row it is. The game gets it when it next loads everything, which it does at once.
+void Console::addRow(std::istream& words) {
+	std::string name;
+	words >> name;
+	const Table* table = Table::find(name);
+	if (!table || table->group() != TableGroup::User) throw std::runtime_error("a player has no table " + name);
+	changePlayer([&](Player& player) {
+		const std::unique_ptr<CachObject> row = table->make();
+		const auto set = [&](const std::string& column, const std::string& value) {
+			const Table::Column* found = table->column(column);
+			return found && table->set(*row, *found, value);
+		};
+		set("id", std::to_string(player.newId()));
+		set("userId", std::to_string(player.id));
+		for (std::string column, value; std::getline(words >> std::ws, column, '=') && words >> std::quoted(value);)
+			if (!set(column, value)) throw std::runtime_error(name + " takes no " + column + "=" + value);
+		table->insert(*row);
+		player.reload();
+	});
+}
+
+void Console::setStrength(std::istream& words) {
+	const std::int64_t wanted = nextNumber(words);
+	changePlayer([&](Player& player) {
+		const double factor = double(wanted) / double(player.user.totalFightCapacity);
+		for (UserFootballer& footballer : DaoManager::userFootballerDao->queryTeamFootballers()) {
+			improve(footballer, factor);
+			player.update(footballer);
+		}
+		rateTeam(player);
+	});
+}
+
+// While the clock stays as it is.
+void Console::beginDay(std::istream&) {
+	changePlayer([](Player& player) { Midnight::run(player); });
 }
 
 void Console::changePlayer(const std::function<void(Player&)>& change) {

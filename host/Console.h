@@ -19,10 +19,19 @@ public:
 
 private:
 	void carryOut(const std::string& line);
-	static std::int64_t nextNumber(std::istream& words);
+
+	// The commands. The last five are about who logged in last.
+	void stopClock(std::istream& words);
+	void seedDraws(std::istream& words);
+	void setVersion(std::istream& words);
+	void garble(std::istream& words);
 	void setNumber(std::istream& words);
 	void give(std::istream& words);
-	void changePlayer(const std::function<void(Player&)>& change); // who logged in last
+	void addRow(std::istream& words);
+	void setStrength(std::istream& words);
+	void beginDay(std::istream& words);
+
+	void changePlayer(const std::function<void(Player&)>& change);
 	Host& host;
 	Server& server;
 };

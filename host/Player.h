@@ -186,6 +186,11 @@ private:
 struct Midnight : Custom<Midnight> {
 	using Custom::Custom;
 };
+// The player has made his team: whatever a feature keeps of him from the start is added now, since no later change can
+// add some of it.
+struct Founding : Custom<Founding> {
+	using Custom::Custom;
+};
 // The team has reached another level, or begins with the first.
 struct LevelUp : Custom<LevelUp> {
 	using Custom::Custom;

@@ -21,12 +21,9 @@ FootballerCard cardOf(std::int64_t cardId) {
 
 } // namespace
 
-UserFootballer newFootballer(Player& player, std::int64_t cardId) {
-	const FootballerCard card = cardOf(cardId);
+UserFootballer asOnCard(const FootballerCard& card) {
 	UserFootballer footballer;
-	footballer.id = player.newId();
-	footballer.userId = player.id;
-	footballer.footballerCardId = cardId;
+	footballer.footballerCardId = card.id;
 	footballer.maxLevel = card.awakenBeforeLevel;
 	footballer.level = 1;
 	footballer.status = "NORMAL";
@@ -39,6 +36,13 @@ UserFootballer newFootballer(Player& player, std::int64_t cardId) {
 	footballer.skillOneLevel = card.skillOneId ? 1 : 0;
 	footballer.skillTwoLevel = card.skillTwoId ? 1 : 0;
 	rate(footballer);
+	return footballer;
+}
+
+UserFootballer newFootballer(Player& player, std::int64_t cardId) {
+	UserFootballer footballer = asOnCard(cardOf(cardId));
+	footballer.id = player.newId();
+	footballer.userId = player.id;
 	player.add(footballer);
 
 	if (engine::Database::current().scalar(
@@ -59,14 +63,25 @@ void rate(UserFootballer& footballer) {
 	footballer.fightCapacity = rates ? fightCapacity(*rates, abilitiesOf(footballer)) : 0;
 }
 
-void rateTeam(Player& player) {
+void improve(UserFootballer& footballer, double factor) {
+	for (std::int64_t* ability : {&footballer.currentAgility, &footballer.currentStrength, &footballer.currentTechnique,
+			 &footballer.currentDefense, &footballer.currentFighting, &footballer.currentPhysicalPower})
+		*ability = engine::roundNearest<std::int64_t>(double(*ability) * factor);
+	rate(footballer);
+}
+
+std::int32_t strengthOf(const std::vector<UserFootballer>& eleven) {
 	std::int32_t total = 0;
-	for (const UserFootballer& footballer : DaoManager::userFootballerDao->queryTeamFootballers()) {
+	for (const UserFootballer& footballer : eleven) {
 		const FootballerCard card = cardOf(footballer.footballerCardId);
 		const auto amend = DaoManager::fightCapacityAmendDao->getRecordByQualityType(card.qualityType);
 		total += teamShare(card.position, footballer.fightCapacity, amend ? amend->k : 1);
 	}
-	player.user.totalFightCapacity = total;
+	return total;
+}
+
+void rateTeam(Player& player) {
+	player.user.totalFightCapacity = strengthOf(DaoManager::userFootballerDao->queryTeamFootballers());
 }
 
 UserFootballer ownedFootballer(const Player&, std::int64_t id) {

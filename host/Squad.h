@@ -4,14 +4,21 @@
 
 #include <cstdint>
 #include <string>
+#include <vector>
 
-// A player's footballers as the host makes and rates them.
+// Footballers as the host makes and rates them.
 
+// One as his card has him, at level 1. He belongs to nobody yet.
+UserFootballer asOnCard(const FootballerCard& card);
 // A fresh footballer of that card, in reserve. Notes the card in the handbook if it is the player's first copy.
 UserFootballer newFootballer(Player& player, std::int64_t cardId);
 
 // His strength after a change of his abilities.
 void rate(UserFootballer& footballer);
+// Makes him so many times as good, in everything that he can do.
+void improve(UserFootballer& footballer, double factor);
+// What eleven of them are worth together.
+std::int32_t strengthOf(const std::vector<UserFootballer>& eleven);
 // The team's strength, after a change of the line-up or of somebody in it.
 void rateTeam(Player& player);
 

@@ -49,14 +49,7 @@ const Tally dailyTasks([](Player& player, const Step& step) {
 	openBoxes(player);
 });
 
-const Midnight newDay(beginDailyTasks);
-
-} // namespace
-
-std::int64_t doneToday(const Player& player, std::int32_t taskType) {
-	return player.fact(factOf(taskType));
-}
-
+// The eleven boxes of a new day, all of them still closed.
 void beginDailyTasks(Player& player) {
 	for (const DailyTask& task : DaoManager::dailyTaskDao->rows()) player.setFact(factOf(task.taskType), 0);
 	DaoManager::userDailyTaskRewardDao->clear();
@@ -66,4 +59,12 @@ void beginDailyTasks(Player& player) {
 	boxes.dateNum = today();
 	for (std::int32_t* box : boxesOf(boxes)) *box = UserDailyTaskReward::STATUS_NOT_FINISH;
 	player.update(boxes);
+}
+const Midnight newDay(beginDailyTasks);
+const Founding firstDay(beginDailyTasks);
+
+} // namespace
+
+std::int64_t doneToday(const Player& player, std::int32_t taskType) {
+	return player.fact(factOf(taskType));
 }

@@ -6,5 +6,3 @@
 
 // How often the player has done today what the daily tasks of that `taskType` ask for.
 std::int64_t doneToday(const Player& player, std::int32_t taskType);
-// Puts up the eleven boxes of a new day, all of them still closed.
-void beginDailyTasks(Player& player);

@@ -19,7 +19,6 @@
 #include "host/Route.h"
 #include "host/Seasons.h"
 #include "host/Squad.h"
-#include "host/progress/DailyTasks.h"
 
 #include <algorithm>
 
@@ -120,7 +119,7 @@ void addProgress(Player& player) {
 	UserVipRecord vip;
 	vip.id = player.newId();
 	player.add(vip);
-	beginDailyTasks(player);
+	Founding::run(player);
 	renewSeasons(player);
 }
 

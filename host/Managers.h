@@ -1,0 +1,83 @@
+#pragma once
+
+#include "game/data/competition/PvpYuanfenView.h"
+#include "game/data/player/UserBuff.h"
+#include "game/data/squad/UserFootballer.h"
+#include "game/net/responses/PvpUser.h"
+#include "host/Player.h"
+
+#include <cstdint>
+#include <vector>
+
+// The other managers, as they are today: opponents, friends, voices in the chat. Nobody plays them and nothing of them is
+// stored. Who they are follows from their number, and how strong they are from the date, too, so whoever asks again on
+// the same day meets the same.
+class Managers {
+public:
+	static constexpr std::int32_t count = 600;
+
+	Managers();
+
+	// The weakest first: a manager's number is his place here.
+	const std::vector<PvpUser>& all() const { return managers; }
+	const PvpUser* find(std::int64_t userId) const; // null for anybody else
+	static std::int32_t numberOf(const PvpUser& manager);
+
+	// So many who come closest, in that order, too.
+	std::vector<PvpUser> nearStrength(std::int64_t strength, std::size_t wanted) const;
+	std::vector<PvpUser> nearPlace(std::int64_t place, std::size_t wanted) const; // the best has place 1
+	std::vector<PvpUser> ofGrades(std::int32_t lowest, std::int32_t highest) const;
+
+private:
+	std::vector<PvpUser> managers;
+};
+
+// The player as other managers see him. What he has reached in a mode is up to that mode.
+PvpUser asOthersSee(const Player& player);
+
+// Writes who somebody is into one of the records that lists show.
+template <class View>
+void describe(const PvpUser& who, View& view) {
+	if constexpr (requires { view.friendId; })
+		view.friendId = who.userId;
+	else
+		view.userId = who.userId;
+	view.teamName = who.teamName;
+	view.icon = who.icon;
+	view.iconBg = who.iconBg;
+	if constexpr (requires { view.level; }) view.level = who.level;
+	if constexpr (requires { view.totalFightCapacity; }) view.totalFightCapacity = who.fightCapacity;
+	if constexpr (requires { view.formationId; }) view.formationId = who.formationId;
+	if constexpr (requires { view.grade; }) view.grade = who.grade;
+	if constexpr (requires {
+					  view.winCount;
+					  view.rankScore;
+				  }) {
+		view.winCount = who.winCount;
+		view.lostCount = who.lostCount;
+	}
+	if constexpr (requires { view.rankWinCount; }) {
+		view.rankWinCount = who.winCount;
+		view.rankLostCount = who.lostCount;
+	}
+}
+
+// A team to play against, or to look at.
+struct Team {
+	std::vector<UserFootballer> footballers; // the goalkeeper first
+	std::vector<PvpYuanfenView> stones;
+	std::vector<UserBuff> buffs;
+
+	// Every answer that holds a team has these members.
+	template <class Data>
+	void fill(Data& data) const {
+		if constexpr (requires { data.opponentFootballers; })
+			data.opponentFootballers = footballers;
+		else
+			data.userFootballers = footballers;
+		data.yuanfenStones = stones;
+		if constexpr (requires { data.userBuffs; }) data.userBuffs = buffs;
+	}
+};
+Team teamOf(const PvpUser& manager);
+Team teamOf(const Player& player);
