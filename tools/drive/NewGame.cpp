@@ -18,8 +18,12 @@ using engine::Words;
 
 namespace {
 
-const std::string& reason(const VHResponse& answer) { return answer.message; }
-const std::string& reason(const LoginResult& result) { return result.errorMessage; }
+const std::string& reason(const VHResponse& answer) {
+	return answer.message;
+}
+const std::string& reason(const LoginResult& result) {
+	return result.errorMessage;
+}
 
 // Begins something that calls back, and plays on until it has.
 template <class T>
@@ -56,14 +60,8 @@ const engine::DriveCommand newGame("newgame", [](Driver& driver, Words& words) -
 		result = await<LoginResult>(driver, [&](auto callback) { platform.doCheckUserInfo(callback, team); });
 	}
 	MainController::instance().handleLoginResult(result);
-	MainController::instance().closeTutorial();
 	driver.step();
 	return "ok";
-});
-
-const engine::DriveCommand guide("guide", [](Driver&, Words&) {
-	MainController::instance().openTutorial();
-	return std::string("ok");
 });
 
 const engine::DriveCommand channelUser("channel", [](Driver&, Words& words) {

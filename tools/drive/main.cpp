@@ -1,4 +1,5 @@
 #include "game/Session.h"
+#include "tools/drive/Guide.h"
 #include "tools/drive/HostCommands.h"
 #include "tools/drive/Run.h"
 
@@ -11,6 +12,7 @@ int main(int count, char** words) {
 		Run run({words, words + count});
 		Session session({run.options().screen, run.options().data});
 		driveHost(run.options().seed);
+		sendGuideAway();
 		engine::Driver driver;
 		return run.play(driver);
 	} catch (const std::exception& error) {
