@@ -3,10 +3,24 @@
 #include "engine/core/Stage.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/tutorial/TwoRectCollider.h"
 
 #include <algorithm>
 
 using Step = TutorialScript::Step;
+
+namespace {
+
+// Where a control is on the screen.
+engine::Rect placeOf(const Node& node) {
+	const auto* widget = node.get<Widget>();
+	return engine::onScreen(node, widget ? widget->bounds() : engine::contentBounds(node));
+}
+
+} // namespace
+
+BOUND_MEMBERS(TutorialScript, catcher, twoRectCollider)
+BOUND_HANDLERS(TutorialScript, clickNext)
 
 void TutorialScript::onStart() {
 	start("play", play());
@@ -44,10 +58,10 @@ void TutorialScript::show(const Step& step) {
 	for (const Step::Control& control : step.controls) nodes.push_back(control.find());
 	for (std::size_t i = 0; i < nodes.size(); ++i)
 		upButton(*nodes[i], step.controls[i].isPressed ? tap : Action(), step.controls[i].innerCollider);
-	const Vec3 place = nodes.empty() ? Vec3() : nodes.front()->position();
+	const Vec2 place = nodes.empty() ? Vec2() : placeOf(*nodes.front()).centre();
 	if (!step.key.empty()) showDialog(step.dialog, step.key, !step.asksForPress());
-	if (step.finger == Step::Finger::Small) showSmallFinger(place + step.offset);
-	if (step.finger == Step::Finger::Big) showBigFinger(place + step.offset);
+	if (step.finger == Step::Finger::Small) showSmallFinger(Vec3(place + step.offset));
+	if (step.finger == Step::Finger::Big) showBigFinger(Vec3(place + step.offset));
 }
 
 void TutorialScript::clear() {
@@ -64,6 +78,34 @@ void TutorialScript::tapped() {
 	const auto work = std::exchange(current, nullptr)->work;
 	clear();
 	if (work) work();
+}
+
+// A drag
+
+Routine TutorialScript::drag(Find what, Find where, std::string key, std::function<bool()> done) {
+	while (!done()) {
+		co_await waitFor(Step(*this).show(what).show(where));
+		openForDrag(*what(), *where());
+		if (!key.empty()) showBottomRightDialog(key, false);
+		const Ref<BaseView> screen = MainController::instance().currentView();
+		while (!done() && screen) co_await nextFrame();
+		catcher->setActive(true);
+		twoRectCollider->setActive(false);
+		clear();
+	}
+}
+
+// Only these two can be touched.
+void TutorialScript::openForDrag(const Node& what, const Node& where) {
+	const engine::Rect from = placeOf(what), to = placeOf(where);
+	blocker->setActive(true);
+	bgObject->setActive(false);
+	catcher->setActive(false);
+	twoRectCollider->setActive(true);
+	twoRectCollider->rect1 = from.left < to.left ? from : to;
+	twoRectCollider->rect2 = from.left < to.left ? to : from;
+	twoRectCollider->refreshCollider();
+	showDragFinger(Vec3(from.centre()), Vec3(to.centre()));
 }
 
 Routine TutorialScript::until(std::function<bool()> condition) {
@@ -95,7 +137,7 @@ Node* TutorialScript::childOf(const std::string& tag, std::size_t index) {
 Step TutorialScript::press(const std::string& tag) {
 	return Step(*this).press(tag);
 }
-Step TutorialScript::press(std::function<Node*()> find) {
+Step TutorialScript::press(Find find) {
 	Step step(*this);
 	step.controls.push_back({std::move(find), true, {}});
 	return step;
@@ -109,6 +151,10 @@ Step TutorialScript::say() {
 
 Step& Step::press(const std::string& tag, const std::string& innerCollider) {
 	controls.push_back({[tag] { return tagged(tag); }, true, innerCollider});
+	return *this;
+}
+Step& Step::show(Find find) {
+	controls.push_back({std::move(find), false, {}});
 	return *this;
 }
 Step& Step::show(const std::string& tag, std::size_t count) {

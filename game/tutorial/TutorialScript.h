@@ -21,6 +21,8 @@ public:
 	class Step;
 
 protected:
+	using Find = std::function<Node*()>; // null as long as it isn't there
+
 	virtual Routine play() = 0;
 	void onStart() override;
 
@@ -30,6 +32,8 @@ protected:
 	Step show(const std::string& tag);                     // it is only shown; a tap anywhere goes on
 	Step say();                                            // only a bubble; a tap anywhere goes on
 	static Routine until(std::function<bool()> condition); // looked at once a frame
+	// The player has to drag one thing onto another, on the present screen. `key` is what the guide says meanwhile.
+	Routine drag(Find what, Find where, std::string key, std::function<bool()> done);
 
 	static bool isOn(const std::string& viewName); // that screen is on top
 	static void goHome();                          // unless the player is there
@@ -37,8 +41,7 @@ protected:
 	static Node* childOf(const std::string& tag, std::size_t index);
 
 private:
-	COMPONENT(TutorialScript)
-	HANDLERS(TutorialScript, clickNext)
+	BOUND(TutorialScript)
 
 	void clickNext(); // a tap beside all controls
 	Routine carryOut(Step step);
@@ -46,7 +49,10 @@ private:
 	void show(const Step& step);
 	void tapped();
 	void clear();
+	void openForDrag(const Node& what, const Node& where);
 
+	Ref<Node> catcher; // takes all taps beside the lifted controls
+	Ref<TwoRectCollider> twoRectCollider;
 	Step* current = nullptr; // the step that is on show
 };
 
@@ -56,14 +62,15 @@ public:
 	// More controls to be shown, or pressed, at the same time.
 	Step& press(const std::string& tag, const std::string& innerCollider = {}); // only these parts: "bg|hammer"
 	Step& show(const std::string& tag, std::size_t count = 1);                  // as soon as there are so many
-	Step& on(const std::string& viewName);                                      // only while that screen is on top
+	Step& show(Find find);
+	Step& on(const std::string& viewName); // only while that screen is on top
 
 	// What the guide says, by the key of its text.
 	Step& topRight(const std::string& key) { return say("dialog_topRight", key); }
 	Step& bottomRight(const std::string& key) { return say("dialog_bottomRight", key); }
 	Step& bottomLeft(const std::string& key) { return say("dialog_bottomLeft", key); }
 
-	// Points at the first control, or so far from it.
+	// Points at the middle of the first control, or so far from it.
 	Step& smallFinger(float x = 0, float y = 0) { return point(false, {x, y}); }
 	Step& bigFinger(float x = 0, float y = 0) { return point(true, {x, y}); }
 
@@ -81,7 +88,7 @@ private:
 	Step& point(bool big, Vec2 offset);
 
 	struct Control {
-		std::function<Node*()> find;
+		Find find;
 		bool isPressed;
 		std::string innerCollider;
 	};

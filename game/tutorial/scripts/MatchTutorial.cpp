@@ -1,0 +1,42 @@
+#include "game/tutorial/scripts/MatchTutorial.h"
+
+#include "engine/core/Stage.h"
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+
+Routine MatchTutorial::play() {
+	const BaseView* screen = MainController::instance().currentView();
+	const Node* pitch = engine::Stage::current().findByTag("tutorial_20_1");
+	if (!screen || screen->viewName != VHConstanString::VIEW_QIUCHANG || !pitch) co_return _stopTutorial();
+
+	show(1);
+	const Ref<zuqiu::Qiuchang> match = pitch->get<zuqiu::Qiuchang>();
+	while (match->stop) co_await nextFrame(); // a goal, half-time
+	match->stop.hold();
+	qiuchang = match;
+	for (int text = 1; text <= texts; ++text) {
+		if (text > 1) show(text);
+		co_await nextFrame();
+		for (tapped = false; !tapped;) co_await nextFrame();
+	}
+	letPlay();
+	_endTutorial(true);
+}
+
+void MatchTutorial::onUpdate() {
+	if (engine::Keys::current().wentDown(engine::Key::Space)) clickNext();
+}
+
+void MatchTutorial::show(int text) {
+	const std::string key = "tutorial_" + std::to_string(userTutorial.tutorialType) + "_" + std::to_string(text);
+	tipLabel->setText(getTutorialText(key));
+	if (tipSprite) tipSprite->setSprite(key);
+	if (text == 2)
+		for (std::size_t i = 0; i < animations.size(); ++i)
+			animations[i]->set(0, "yindao_2_1_" + std::to_string(i + 1), true);
+}
+
+void MatchTutorial::letPlay() {
+	if (qiuchang) qiuchang->stop.letGo();
+	qiuchang = nullptr;
+}
