@@ -2,47 +2,41 @@
 
 #include "game/app/MainController.h"
 #include "game/app/display/Amount.h"
+#include "game/app/display/Currency.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 
 #include "engine/core/Text.h"
 
+#include <algorithm>
+
 namespace {
 
-const struct Currency {
-	const char* name;
-	const char* sprite;
-	std::int64_t User::*amount;
-	void (*more)(MainController& main); // null where the player can't get more here
-	std::int64_t full = 0;              // where it stops to grow by itself
-} currencies[] = {
-	{"gameCoin", "game_coin", &User::gameCoin, nullptr},
-	{"cashCoin", "cash_coin", &User::cashCoin, [](MainController& main) { main.gotoRecharge(); }},
-	{"pvePower", "pve_power", &User::pvePower, [](MainController& main) { main.showPowerConfirmView(true); },
-		User::MAX_PVE_POWER},
-	{"pvpPower", "pvp_power", &User::pvpPower, [](MainController& main) { main.showPowerConfirmView(false); },
-		User::MAX_PVP_POWER},
-	{"spirit", "spirit", &User::spirit, nullptr},
-	{"soul", "soul", &User::soul, nullptr},
-	{"will", "will", &User::will, nullptr},
-	{"popu", "popu", &User::popu, nullptr},
-	{"honorPoint", "honor_point", &User::honorPoint, nullptr},
-	{"gongxian", "gongxian", &User::gongxian, nullptr},
+// Where the player gets more of it, and where it stops to grow by itself.
+struct Source {
+	const char* currency;
+	void (*open)(MainController& main);
+	std::int64_t full = 0;
+};
+constexpr Source sources[] = {
+	{"cashCoin", [](MainController& main) { main.gotoRecharge(); }},
+	{"pvePower", [](MainController& main) { main.showPowerConfirmView(true); }, User::MAX_PVE_POWER},
+	{"pvpPower", [](MainController& main) { main.showPowerConfirmView(false); }, User::MAX_PVP_POWER},
 };
 
-const Currency& find(const std::string& name) {
-	for (const Currency& currency : currencies)
-		if (name == currency.name) return currency;
-	throw std::invalid_argument("there is no currency " + name);
+// Null where the player can't get more here.
+const Source* sourceOf(const std::string& currency) {
+	const auto found = std::ranges::find(sources, currency, &Source::currency);
+	return found == std::end(sources) ? nullptr : found;
 }
 
 } // namespace
 
 void WalletEntry::init(const std::string& currency) {
 	this->currency = currency;
-	icon->setSprite(find(currency).sprite);
-	more->setActive(find(currency).more);
-	if (find(currency).more) return;
+	icon->setSprite(Currency::named(currency).sprite);
+	more->setActive(sourceOf(currency));
+	if (sourceOf(currency)) return;
 	// The amount gets the button's place as well.
 	const float gained = more->node().position().x - amount->node().position().x;
 	amount->node().setPosition(more->node().position());
@@ -50,13 +44,13 @@ void WalletEntry::init(const std::string& currency) {
 }
 
 void WalletEntry::refresh(const User& user) {
-	const Currency& shown = find(currency);
-	const std::string full = shown.full > 0 ? "/" + std::to_string(shown.full) : "";
-	amount->setText(shortAmount(user.*shown.amount) + full);
+	const Source* source = sourceOf(currency);
+	const std::string full = source && source->full > 0 ? "/" + std::to_string(source->full) : "";
+	amount->setText(shortAmount(user.*Currency::named(currency).amount) + full);
 }
 
 void WalletEntry::clickMore() {
-	find(currency).more(MainController::instance());
+	sourceOf(currency)->open(MainController::instance());
 }
 
 void WalletBar::onStart() {

@@ -1,0 +1,19 @@
+#include "game/app/rewards/RewardRow.h"
+
+#include "game/app/rewards/RewardDetailCell.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/reward/RewardDetailDao.h"
+
+void RewardRow::show(std::int64_t rewardId) {
+	show(DaoManager::rewardDetailDao->listByRewardId(rewardId));
+}
+
+void RewardRow::show(const std::vector<RewardDetail>& rewards) {
+	node().destroyChildren();
+	for (const RewardDetail& reward : rewards) {
+		auto& cell = Layout::create<RewardDetailCell>("Prefabs/rewardDetailCell", &node());
+		cell.node().setScale({cellScale, cellScale, 1});
+		cell.initCell(reward);
+	}
+	get<engine::Arrangement>()->arrange();
+}

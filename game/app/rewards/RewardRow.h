@@ -1,0 +1,22 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+#include "game/data/reward/RewardDetail.h"
+
+#include <cstdint>
+#include <vector>
+
+// What something brings, side by side. A tap on one tells what it is.
+//
+//	<row id="rewards" class="RewardRow" cellScale="0.8"/>
+//	rewards->show(task.rewardId);
+class RewardRow : public Component {
+public:
+	void show(std::int64_t rewardId);
+	void show(const std::vector<RewardDetail>& rewards);
+
+private:
+	BIND(RewardRow, cellScale)
+
+	float cellScale = 1; // of cells 160 x 150
+};

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include "engine/core/DateTime.h"
+
+#include <string>
+
+// The time until something happens: "05:59", "11:05:59", "2 d 11:05". It follows the game server's clock.
+//
+//	<label id="rest" class="Countdown" around="league.phase.end.pre" font="24"/>
+//	rest->countTo(season.end);
+class Countdown : public Label {
+public:
+	void countTo(engine::DateTime end);
+	void count(double seconds); // from now on
+	double left() const;        // in seconds, never below 0
+	Actions ended;              // once, not where it has ended before it begins
+
+	static std::string textOf(double seconds);
+
+protected:
+	void onUpdate() override;
+
+private:
+	BIND(Countdown, around)
+
+	void refresh();
+
+	std::string around; // the key of a text with the time in it; without {0} it stands in front
+	engine::DateTime end;
+	bool counting = false;
+};

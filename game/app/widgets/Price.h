@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/app/widgets/CostLabel.h"
+
+#include <cstdint>
+#include <string>
+
+// What something costs: the currency's icon and the amount, red where the player is short.
+//
+//	<include id="price" file="Prefabs/common/price" at="0 -40"/>
+//	price->show("gameCoin", skill.cost);
+class Price : public Component {
+public:
+	void show(const std::string& currency, std::int64_t cost); // a name of the player's record
+	bool isAffordable() const { return affordable; }
+
+private:
+	BIND(Price, icon, amount)
+
+	Ref<Sprite> icon;
+	Ref<CostLabel> amount;
+	bool affordable = true;
+};

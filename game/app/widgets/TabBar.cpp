@@ -1,0 +1,41 @@
+#include "game/app/widgets/TabBar.h"
+
+#include <algorithm>
+
+void Tab::show(bool chosen) {
+	setLooks(chosen ? "tab_selected" : "tab_unselected");
+	node().getBelow<Label>()->color = Color::hex(chosen ? 0x3A2500 : 0xF4F7FB);
+}
+
+void Tab::clickTab() {
+	if (TabBar* bar = node().getAbove<TabBar>()) bar->choose(*this);
+}
+
+void TabBar::setTabs(const std::vector<std::string>& texts) {
+	node().destroyChildren();
+	for (const std::string& text : texts) Layout::create<Tab>("Prefabs/common/tab", &node()).setText(text);
+	index = std::clamp(index, 0, std::max(0, int(texts.size()) - 1));
+	refresh();
+}
+
+void TabBar::choose(int tab) {
+	if (tab == index || tab < 0 || tab >= int(tabs().size())) return;
+	index = tab;
+	refresh();
+	change(index);
+}
+
+void TabBar::choose(const Tab& tab) {
+	const auto all = tabs();
+	choose(int(std::ranges::find(all, &tab) - all.begin()));
+}
+
+void TabBar::mark(int tab, bool waits) {
+	const auto all = tabs();
+	if (tab >= 0 && tab < int(all.size())) all[std::size_t(tab)]->mark(waits);
+}
+
+void TabBar::refresh() {
+	int number = 0;
+	for (Tab* tab : tabs()) tab->show(number++ == index);
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <string>
+#include <vector>
+
+// One tab, which wears another look while it is chosen.
+class Tab : public Button {
+public:
+	void show(bool chosen);
+	void setText(const std::string& text) { node().getBelow<Label>()->setText(text); }
+	void mark(bool waits) { redPoint->setActive(waits); }
+
+private:
+	BIND(Tab, redPoint)
+	HANDLERS(Tab, clickTab)
+
+	void clickTab();
+
+	Ref<Node> redPoint; // something waits behind it
+};
+
+// Tabs side by side, one of which is always chosen, the first one to begin with.
+//
+//	<row id="tabs" class="TabBar" gap="6" at="0 260">
+//		<include file="Prefabs/common/tab" key="mail.system"/>
+//		<include file="Prefabs/common/tab" key="mail.friends"/>
+//	</row>
+//	tabs->change.add({this, &MailView::showMails});
+class TabBar : public Component {
+public:
+	void setTabs(const std::vector<std::string>& texts); // in place of those there are
+	void choose(int tab);
+	void choose(const Tab& tab);
+	int chosen() const { return index; }
+	void mark(int tab, bool waits); // with a red point
+	Handlers<int> change;
+
+protected:
+	void onStart() override { refresh(); }
+
+private:
+	COMPONENT(TabBar)
+
+	std::vector<Tab*> tabs() const { return node().getAllBelow<Tab>(); }
+	void refresh();
+
+	int index = 0;
+};
