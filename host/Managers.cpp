@@ -2,21 +2,11 @@
 
 #include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
-#include "game/data/bond/UserYuanfenStoneDao.h"
-#include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/campaign/EndlessTollgateDao.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/TeamLevelDao.h"
-#include "game/data/player/UserBuffDao.h"
-#include "game/data/rules/BondSlots.h"
 #include "game/data/rules/Crest.h"
-#include "game/data/rules/LineUp.h"
-#include "game/data/squad/FootballerCardDao.h"
-#include "game/data/squad/FootballerSkillDao.h"
 #include "game/data/squad/FormationDao.h"
-#include "game/data/squad/UserFootballerDao.h"
 #include "host/Calendar.h"
-#include "host/Squad.h"
 
 #include <algorithm>
 #include <array>
@@ -86,65 +76,6 @@ std::vector<PvpUser> closest(std::vector<PvpUser> managers, std::size_t wanted, 
 	return managers;
 }
 
-// Picks a manager's footballers: the better he is, the rarer their cards.
-class Scout {
-public:
-	Scout(Random& draws, double rank) : draws(draws), rank(rank), cards(DaoManager::footballerCardDao->rows()) {
-		std::erase_if(cards, [](const FootballerCard& card) { return card.cardType != "QIUYUAN"; });
-	}
-
-	FootballerCard pick(const std::string& position) {
-		const double wanted = rank * (qualities.size() - 1) + draws.real(-1, 1);
-		const auto distance = [&](const FootballerCard& card) {
-			const auto quality = std::ranges::find(qualities, card.qualityType) - qualities.begin();
-			return card.position == position ? std::abs(double(quality) - wanted) : 1000;
-		};
-		std::ranges::sort(cards, {}, [&](const FootballerCard& card) { return std::pair(distance(card), card.id); });
-		const auto alike = std::ranges::count(cards, distance(cards.front()), distance);
-		const auto found = cards.begin() + std::ptrdiff_t(draws.index(std::size_t(alike)));
-		FootballerCard card = *found;
-		cards.erase(found); // nobody plays twice
-		return card;
-	}
-
-private:
-	static constexpr std::array<std::string_view, 6> qualities{FootballerCard::QUALITY_WHITE,
-		FootballerCard::QUALITY_GREEN, FootballerCard::QUALITY_BLUE, FootballerCard::QUALITY_RED,
-		FootballerCard::QUALITY_PURPLE, FootballerCard::QUALITY_ORANGE};
-
-	Random& draws;
-	double rank;
-	std::vector<FootballerCard> cards;
-};
-
-// As far as a team of that level can have brought him.
-void raise(UserFootballer& footballer, const FootballerCard& card, const TeamLevel& limits) {
-	const std::array<std::int64_t, 3> ceilings{card.awakenBeforeLevel, card.awakenLevelOne, card.awakenLevelTwo};
-	while (footballer.evolveTimes < card.maxEvolve &&
-		ceilings[std::size_t(footballer.evolveTimes)] < limits.footballerLevelLimit)
-		++footballer.evolveTimes;
-	footballer.maxLevel = ceilings[std::size_t(footballer.evolveTimes)];
-	footballer.level = std::min<std::int64_t>(footballer.maxLevel, limits.footballerLevelLimit);
-	const auto skillLevel = [&](std::int64_t skill) {
-		const auto known = DaoManager::footballerSkillDao->getSkillById(skill);
-		return known ? std::min<std::int64_t>(known->maxLevel, limits.skillLevelLimit) : 0;
-	};
-	footballer.skillOneLevel = skillLevel(card.skillOneId);
-	footballer.skillTwoLevel = skillLevel(card.skillTwoId);
-}
-
-// One more stone with each fifth of the ladder.
-std::vector<PvpYuanfenView> pickStones(Random& draws, double rank) {
-	std::vector<YuanfenStone> stock = DaoManager::yuanfenStoneDao->rows();
-	std::vector<PvpYuanfenView> stones;
-	for (std::int32_t slot = 1; slot <= bondSlots && rank >= double(slot) / (bondSlots + 1) && !stock.empty(); ++slot) {
-		const auto found = stock.begin() + std::ptrdiff_t(draws.index(stock.size()));
-		stones.push_back({found->id, slot, draws.real(0, 1) < rank});
-		stock.erase(found);
-	}
-	return stones;
-}
-
 } // namespace
 
 Managers::Managers() {
@@ -159,12 +90,19 @@ Managers::Managers() {
 }
 
 const PvpUser* Managers::find(std::int64_t userId) const {
-	const std::int64_t number = userId - firstUserId;
-	return number >= 0 && number < count ? &managers[std::size_t(number)] : nullptr;
+	return isOne(userId) ? &managers[std::size_t(userId - firstUserId)] : nullptr;
+}
+
+bool Managers::isOne(std::int64_t userId) {
+	return userId >= firstUserId && userId < firstUserId + count;
 }
 
 std::int32_t Managers::numberOf(const PvpUser& manager) {
 	return std::int32_t(manager.userId - firstUserId);
+}
+
+std::int32_t Managers::placeOf(const PvpUser& who) {
+	return isOne(who.userId) ? count - numberOf(who) : 0;
 }
 
 std::vector<PvpUser> Managers::nearStrength(std::int64_t strength, std::size_t wanted) const {
@@ -173,8 +111,7 @@ std::vector<PvpUser> Managers::nearStrength(std::int64_t strength, std::size_t w
 }
 
 std::vector<PvpUser> Managers::nearPlace(std::int64_t place, std::size_t wanted) const {
-	return closest(
-		managers, wanted, [&](const PvpUser& manager) { return std::abs(count - numberOf(manager) - place); });
+	return closest(managers, wanted, [&](const PvpUser& manager) { return std::abs(placeOf(manager) - place); });
 }
 
 std::vector<PvpUser> Managers::ofGrades(std::int32_t lowest, std::int32_t highest) const {
@@ -196,34 +133,10 @@ PvpUser asOthersSee(const Player& player) {
 	return self;
 }
 
-Team teamOf(const PvpUser& manager) {
-	const double rank = rankOf(Managers::numberOf(manager));
-	Random draws(std::uint64_t(manager.userId));
-	Scout scout(draws, rank);
-	const auto formation = DaoManager::formationDao->getFormationById(manager.formationId);
-	const auto limits = DaoManager::teamLevelDao->getByLevel(manager.level);
-	Team team;
-	for (const auto& [position, players] : linesOf(formation->name))
-		for (int i = 0; i < players; ++i) {
-			const FootballerCard card = scout.pick(position);
-			UserFootballer& footballer = team.footballers.emplace_back(asOnCard(card));
-			footballer.id = manager.userId * 100 + std::ssize(team.footballers);
-			footballer.userId = manager.userId;
-			footballer.status = "ACTIVATE";
-			footballer.teamIndex = std::int32_t(std::ssize(team.footballers) - 1);
-			raise(footballer, card, *limits);
-		}
-	const double factor = double(manager.fightCapacity) / strengthOf(team.footballers);
-	for (UserFootballer& footballer : team.footballers) improve(footballer, factor);
-	team.stones = pickStones(draws, rank);
-	return team;
-}
-
-Team teamOf(const Player&) {
-	Team team;
-	team.footballers = DaoManager::userFootballerDao->queryTeamFootballers();
-	for (const UserYuanfenStoneView& stone : DaoManager::userYuanfenStoneDao->listAllActive())
-		team.stones.push_back({stone.yuanfenStoneId, stone.activeIndex, stone.allOwned});
-	team.buffs = DaoManager::userBuffDao->listActiveBuff();
-	return team;
+PvpUser someone(const Player& player, std::int64_t userId) {
+	if (userId == player.id) return asOthersSee(player);
+	const Managers managers;
+	const PvpUser* manager = managers.find(userId);
+	demand(manager, "Nobody knows this manager.");
+	return *manager;
 }

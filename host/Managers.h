@@ -1,8 +1,5 @@
 #pragma once
 
-#include "game/data/competition/PvpYuanfenView.h"
-#include "game/data/player/UserBuff.h"
-#include "game/data/squad/UserFootballer.h"
 #include "game/net/responses/PvpUser.h"
 #include "host/Player.h"
 
@@ -21,11 +18,13 @@ public:
 	// The weakest first: a manager's number is his place here.
 	const std::vector<PvpUser>& all() const { return managers; }
 	const PvpUser* find(std::int64_t userId) const; // null for anybody else
+	static bool isOne(std::int64_t userId);
 	static std::int32_t numberOf(const PvpUser& manager);
+	static std::int32_t placeOf(const PvpUser& who); // the best has place 1, anybody else 0
 
 	// So many who come closest, in that order, too.
 	std::vector<PvpUser> nearStrength(std::int64_t strength, std::size_t wanted) const;
-	std::vector<PvpUser> nearPlace(std::int64_t place, std::size_t wanted) const; // the best has place 1
+	std::vector<PvpUser> nearPlace(std::int64_t place, std::size_t wanted) const;
 	std::vector<PvpUser> ofGrades(std::int32_t lowest, std::int32_t highest) const;
 
 private:
@@ -34,6 +33,8 @@ private:
 
 // The player as other managers see him. What he has reached in a mode is up to that mode.
 PvpUser asOthersSee(const Player& player);
+// Anybody whom he can meet, himself included; refuses where there is nobody of that id.
+PvpUser someone(const Player& player, std::int64_t userId);
 
 // Writes who somebody is into one of the records that lists show.
 template <class View>
@@ -61,23 +62,3 @@ void describe(const PvpUser& who, View& view) {
 		view.rankLostCount = who.lostCount;
 	}
 }
-
-// A team to play against, or to look at.
-struct Team {
-	std::vector<UserFootballer> footballers; // the goalkeeper first
-	std::vector<PvpYuanfenView> stones;
-	std::vector<UserBuff> buffs;
-
-	// Every answer that holds a team has these members.
-	template <class Data>
-	void fill(Data& data) const {
-		if constexpr (requires { data.opponentFootballers; })
-			data.opponentFootballers = footballers;
-		else
-			data.userFootballers = footballers;
-		data.yuanfenStones = stones;
-		if constexpr (requires { data.userBuffs; }) data.userBuffs = buffs;
-	}
-};
-Team teamOf(const PvpUser& manager);
-Team teamOf(const Player& player);

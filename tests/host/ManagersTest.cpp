@@ -2,11 +2,11 @@
 #include "Game.h"
 #include "engine/core/Clock.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/rules/Credentials.h"
 #include "game/data/rules/LineUp.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FormationDao.h"
 #include "host/Squad.h"
+#include "host/Team.h"
 
 #include <gtest/gtest.h>
 
@@ -63,6 +63,18 @@ TEST_F(HostManagers, EachHasATeamOfHisStrengthThatIsTheSameAllDay) {
 			Clock::setLocalTime({2030, 3, 4, 9});
 		}
 	});
+}
+
+TEST_F(HostManagers, TheirTeamsCanBeLookedAtLikeOnesOwn) {
+	const auto look = [&](std::int64_t id) {
+		return game.ask("/ranking/listPvpUserActivateFootballersWithRank.html", {{"pvpUserId", std::to_string(id)}});
+	};
+	const engine::JsonValue best = look(900'600)["data"], own = look(game.host->accounts.lastPlayer())["data"];
+	EXPECT_EQ(best["rankIndex"].integer(), 1);
+	EXPECT_EQ(best["userFootballers"].items().size(), 11u);
+	EXPECT_EQ(own["pvpUserWithRank"]["teamName"].text(), "River Rovers");
+	EXPECT_EQ(own["userFootballers"].items().size(), 11u);
+	EXPECT_FALSE(look(900'601)["success"].flag());
 }
 
 TEST_F(HostManagers, TheyFillTheWholeLadder) {

@@ -1,13 +1,17 @@
 #include "Campaign.h"
 #include "engine/core/Clock.h"
+#include "engine/core/Random.h"
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/club/UserConsortiumTaskDao.h"
 #include "game/data/competition/League.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/event/UserEventDao.h"
+#include "game/data/player/UserBuffDao.h"
 #include "game/data/task/UserAchievementDao.h"
 #include "game/data/task/UserDailyTaskRewardDao.h"
 #include "host/Calendar.h"
+#include "host/Matches.h"
+#include "host/RandomEvents.h"
 #include "host/progress/DailyTasks.h"
 #include "host/progress/Deed.h"
 
@@ -104,6 +108,36 @@ TEST(HostProgress, AnActivityCountsFromItsFirstDayAndComesBackAfterAMonth) {
 	const JsonValue signing = game.open(equipment)["data"]["add"];
 	EXPECT_EQ(signing["userActivityDetails4Equipments"][0]["signInfo"].text(), "1110000");
 	EXPECT_TRUE(signing["userActivityDetails"][0]["finished"].flag()) << "three days in a row";
+}
+
+TEST(HostRandomEvents, OneMatchInTwelveBringsOneAndAGoodMoodWearsOff) {
+	Campaign game;
+	game.change([](Player& player) {
+		engine::Random::current().seed(1);
+		const auto met = [&](int matches) {
+			int events = 0;
+			while (matches-- > 0) {
+				meetEvent(player);
+				for (const UserEvent& event : DaoManager::userEventDao->rows()) ++events, player.remove(event);
+			}
+			return events;
+		};
+		EXPECT_EQ(met(100), 0) << "too young";
+		player.user.level = player.gameData().eventActiveLevel;
+		EXPECT_NEAR(met(1200), 100, 30);
+
+		for (const UserBuff& buff : DaoManager::userBuffDao->rows()) player.remove(buff);
+		while (DaoManager::userBuffDao->rows().empty()) meetEvent(player);
+		const UserBuff mood = DaoManager::userBuffDao->rows().front();
+		EXPECT_GT(mood.effect, 0);
+		EXPECT_LT(mood.effect, 1);
+		for (int match = 0; match < mood.buffCount; ++match) {
+			EXPECT_EQ(DaoManager::userBuffDao->listActiveBuff().size(), 1u);
+			grantForMatch(player, {}, true);
+		}
+		EXPECT_TRUE(DaoManager::userBuffDao->listActiveBuff().empty());
+		EXPECT_EQ(DaoManager::userEventDao->getById(mood.linkId)->status, UserEvent::STATUS_EXPIRED);
+	});
 }
 
 // Whatever the clock does, the present is in order after the next request.

@@ -1,0 +1,132 @@
+#include "host/Team.h"
+
+#include "engine/core/Numbers.h"
+#include "engine/core/Random.h"
+#include "game/data/bond/UserYuanfenStoneDao.h"
+#include "game/data/bond/YuanfenStoneDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/TeamLevelDao.h"
+#include "game/data/player/UserBuffDao.h"
+#include "game/data/rules/BondSlots.h"
+#include "game/data/rules/LineUp.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/FootballerSkillDao.h"
+#include "game/data/squad/FormationDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "host/Managers.h"
+#include "host/Squad.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <iterator>
+#include <string_view>
+
+using engine::Random;
+using engine::roundNearest;
+
+namespace {
+
+// Picks a manager's footballers: the better he is, the rarer their cards.
+class Scout {
+public:
+	Scout(Random& draws, double rank) : draws(draws), rank(rank), cards(DaoManager::footballerCardDao->rows()) {
+		std::erase_if(cards, [](const FootballerCard& card) { return card.cardType != "QIUYUAN"; });
+	}
+
+	FootballerCard pick(const std::string& position) {
+		const double wanted = rank * (qualities.size() - 1) + draws.real(-1, 1);
+		const auto distance = [&](const FootballerCard& card) {
+			const auto quality = std::ranges::find(qualities, card.qualityType) - qualities.begin();
+			return card.position == position ? std::abs(double(quality) - wanted) : elsewhere;
+		};
+		std::ranges::sort(cards, {}, [&](const FootballerCard& card) { return std::pair(distance(card), card.id); });
+		const auto alike = std::ranges::count(cards, distance(cards.front()), distance);
+		const auto found = cards.begin() + std::ptrdiff_t(draws.index(std::size_t(alike)));
+		FootballerCard card = *found;
+		cards.erase(found); // nobody plays twice
+		return card;
+	}
+
+private:
+	static constexpr double elsewhere = 1000; // no choice
+	static constexpr std::array<std::string_view, 6> qualities{FootballerCard::QUALITY_WHITE,
+		FootballerCard::QUALITY_GREEN, FootballerCard::QUALITY_BLUE, FootballerCard::QUALITY_RED,
+		FootballerCard::QUALITY_PURPLE, FootballerCard::QUALITY_ORANGE};
+
+	Random& draws;
+	double rank;
+	std::vector<FootballerCard> cards;
+};
+
+// He is as many times better than his card was at first. Levels come first, as far as awakenings lead; the rest is
+// training.
+void grow(UserFootballer& footballer, double factor, std::int64_t skillLimit) {
+	const FootballerCard& card = *footballer.footballerCard;
+	const double base = double(card.baseAgility + card.baseStrength + card.baseTechnique + card.baseDefense +
+		card.baseFighting + card.basePhysicalPower);
+	const double eachLevel = double(card.agilityLevelUp + card.strengthLevelUp + card.techniqueLevelUp +
+		card.defenseLevelUp + card.fightingLevelUp + card.physicalPowerLevelUp);
+	const auto level = 1 + roundNearest<std::int64_t>(std::max(0.0, factor - 1) * base / eachLevel);
+	while (footballer.evolveTimes < card.maxEvolve && footballer.maxLevel < level)
+		footballer.maxLevel = ++footballer.evolveTimes == 1 ? card.awakenLevelOne : card.awakenLevelTwo;
+	footballer.level = std::min(level, footballer.maxLevel);
+	const auto skillLevel = [&](std::int64_t skill) {
+		const auto known = DaoManager::footballerSkillDao->getSkillById(skill);
+		return known ? std::min<std::int64_t>(known->maxLevel, skillLimit) : 0;
+	};
+	footballer.skillOneLevel = skillLevel(card.skillOneId);
+	footballer.skillTwoLevel = skillLevel(card.skillTwoId);
+	improve(footballer, factor);
+}
+
+// One more stone with each fifth of the ladder.
+std::vector<PvpYuanfenView> pickStones(Random& draws, double rank) {
+	std::vector<YuanfenStone> stock = DaoManager::yuanfenStoneDao->rows();
+	std::vector<PvpYuanfenView> stones;
+	for (std::int32_t slot = 1; slot <= bondSlots && rank >= double(slot) / (bondSlots + 1) && !stock.empty(); ++slot) {
+		const auto found = stock.begin() + std::ptrdiff_t(draws.index(stock.size()));
+		stones.push_back({found->id, slot, draws.real(0, 1) < rank});
+		stock.erase(found);
+	}
+	return stones;
+}
+
+Team makeTeam(const PvpUser& manager) {
+	const double rank = double(Managers::numberOf(manager)) / Managers::count;
+	Random draws(std::uint64_t(manager.userId));
+	Scout scout(draws, rank);
+	const auto formation = DaoManager::formationDao->getFormationById(manager.formationId);
+	const auto limits = DaoManager::teamLevelDao->getByLevel(manager.level);
+	demand(formation && limits, "This team isn't ready.");
+	Team team;
+	for (const auto& [position, players] : linesOf(formation->name))
+		for (int i = 0; i < players; ++i) {
+			const FootballerCard card = scout.pick(position);
+			UserFootballer& footballer = team.footballers.emplace_back(asOnCard(card));
+			footballer.footballerCard = card;
+			footballer.id = manager.userId * 100 + std::ssize(team.footballers);
+			footballer.userId = manager.userId;
+			footballer.status = "ACTIVATE";
+			footballer.teamIndex = std::int32_t(std::ssize(team.footballers) - 1);
+		}
+	const double factor = double(manager.fightCapacity) / strengthOf(team.footballers);
+	for (UserFootballer& footballer : team.footballers) grow(footballer, factor, limits->skillLevelLimit);
+	team.stones = pickStones(draws, rank);
+	return team;
+}
+
+Team ownTeam() {
+	Team team;
+	team.footballers = DaoManager::userFootballerDao->queryTeamFootballers();
+	for (const UserYuanfenStoneView& stone : DaoManager::userYuanfenStoneDao->listAllActive())
+		team.stones.push_back({stone.yuanfenStoneId, stone.activeIndex, stone.allOwned});
+	team.buffs = DaoManager::userBuffDao->listActiveBuff();
+	return team;
+}
+
+} // namespace
+
+Team teamOf(const PvpUser& who) {
+	return Managers::isOne(who.userId) ? makeTeam(who) : ownTeam();
+}
