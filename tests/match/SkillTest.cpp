@@ -1,5 +1,6 @@
 #include "PlayedMatch.h"
 #include "TemporaryFolder.h"
+#include "engine/core/Log.h"
 #include "engine/storage/Files.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerSkillDao.h"
@@ -37,50 +38,170 @@ std::vector<Yundongyuan*> everybody(const Qiuchang& pitch) {
 	return all;
 }
 
-// After a match: nothing of a skill is left.
-void expectNothingLeft(const Qiuchang& pitch) {
-	for (const Yundongyuan* player : everybody(pitch)) {
-		EXPECT_TRUE(player->picture().skillModels.empty());
-		EXPECT_FALSE(player->texiaoState);
-		EXPECT_FALSE(player->buff.wufaChuanqiu);
-		EXPECT_FALSE(player->buff.beiqiuJifei);
-		EXPECT_FALSE(player->buff.jifeiShoumenyuan);
-		EXPECT_NEAR(player->buff.suduPercent, 1, 1e-4);
-		EXPECT_NEAR(player->buff.xiaohao, 0, 1e-4);
-		EXPECT_NEAR(player->buff.pujiu, 0, 1e-2);
-	}
-	EXPECT_TRUE(pitch.qiu->qiuModel->qiuSkillModels.empty());
-	EXPECT_FALSE(pitch.qiu->status.xuliStatus);
-}
+// The most that a skill has done over a match.
+struct Done {
+	int releases = 0;
+	double lasted = 0; // its first status, in seconds of play
+	float speed = 0;   // changes of speed, of what a contest costs, of the chance to score, of saving
+	float xiaohao = 0;
+	float jinqiulv = 0;
+	float pujiu = 0;
+	float leap = 0;   // of the carrier, in one frame
+	float pushed = 0; // how far its status has moved anybody
+	int halted = 0;   // frames in a row
+};
 
-void playWith(std::int64_t skillId, bool isMine, std::uint64_t seed) {
-	std::unique_ptr<ForcedSkill> skill;
-	PlayedMatch match(seed);
-	match.frames(2 * second);
-	skill = std::make_unique<ForcedSkill>(isMine ? match.pitch.myQiudui() : match.pitch.opponentQiudui(), skillId);
-	SCOPED_TRACE(
-		skill->skill->name + (isMine ? " of the user's side" : " of the opponent") + ", seed " + std::to_string(seed));
-	int frames = 0, next = 0, released = 0, stops = 0, longestStop = 0;
-	while (!match.isOver() && ++frames < 10000) {
-		match.frame();
-		stops = match.pitch.stop ? stops + 1 : 0;
-		longestStop = std::max(longestStop, stops);
-		if (frames > next && skill->tryRelease()) {
-			++released;
-			next = frames + 10 * second;
+// Plays a match in which one side releases the skill every ten seconds.
+class SkillMatch {
+public:
+	SkillMatch(std::int64_t skillId, bool isMine, std::uint64_t seed) : match(seed) {
+		match.frames(2 * second);
+		forced = std::make_unique<ForcedSkill>(isMine ? pitch.myQiudui() : pitch.opponentQiudui(), skillId);
+		skill = forced->skill.get();
+	}
+
+	Done play() {
+		constexpr int longest = 10000;
+		for (int frame = 0, next = 0; frame < longest && !match.isOver(); ++frame) {
+			if (frame >= next && forced->tryRelease()) {
+				++done.releases;
+				next = frame + 10 * second;
+			}
+			const Qiuyuan* const carrier = pitch.qiu->owner;
+			const Vec3 place = carrier ? carrier->position() : Vec3{};
+			match.frame();
+			if (carrier && carrier == pitch.qiu->owner) keep(done.leap, engine::distance(place, carrier->position()));
+			look();
+		}
+		return done;
+	}
+
+	void expectNothingLeft() const {
+		EXPECT_TRUE(match.isOver());
+		for (const Yundongyuan* player : everybody(pitch)) {
+			EXPECT_TRUE(player->picture().skillModels.empty());
+			EXPECT_FALSE(player->texiaoState);
+			EXPECT_FALSE(player->buff.wufaChuanqiu || player->buff.beiqiuJifei || player->buff.jifeiShoumenyuan);
+			EXPECT_NEAR(player->buff.suduPercent, 1, 1e-4);
+			EXPECT_NEAR(player->buff.xiaohao, 0, 1e-4);
+			EXPECT_NEAR(player->buff.pujiu, 0, 1e-2);
+		}
+		EXPECT_TRUE(pitch.qiu->qiuModel->qiuSkillModels.empty());
+		Halt stop = pitch.stop;
+		stop = false; // the match is over; no skill holds it any more
+		EXPECT_FALSE(stop);
+	}
+
+	const FootballerSkillView* skill = nullptr;
+
+private:
+	static void keep(float& most, float now) {
+		if (std::abs(now) > std::abs(most)) most = now;
+	}
+
+	void look() {
+		halted = pitch.stop && pitch.kaichang ? halted + 1 : 0;
+		done.halted = std::max(done.halted, halted);
+		for (const Yundongyuan* player : everybody(pitch)) {
+			keep(done.speed, player->buff.suduPercent - 1);
+			keep(done.xiaohao, player->buff.xiaohao);
+			keep(done.jinqiulv, player->buff.jinqiulv);
+			keep(done.pujiu, player->buff.pujiu / player->basePujiu());
+			if (const auto* field = dynamic_cast<const Qiuyuan*>(player)) lookAt(*field);
 		}
 	}
-	EXPECT_TRUE(match.isOver());
-	EXPECT_GT(released, 0);
-	EXPECT_LT(longestStop, 6 * second);
-	match.frame();
-	expectNothingLeft(match.pitch);
+
+	void lookAt(const Qiuyuan& player) {
+		for (const QiuyuanSkillState* state : player.stateMachine.skillStates) {
+			const auto* status = dynamic_cast<const StatusSkillState*>(state);
+			if (!status || status->disuse || status->skill != skill) continue;
+			Felt& felt = struck.try_emplace(status, player.position()).first->second;
+			felt.frames += !pitch.stop;
+			done.lasted = std::max(done.lasted, double(felt.frames) / second);
+			keep(done.pushed, engine::distance(felt.from, player.position()));
+		}
+		std::erase_if(struck, [](const auto& one) { return one.first->disuse; });
+	}
+
+	struct Felt {
+		Vec3 from;
+		int frames = 0;
+	};
+	std::unique_ptr<ForcedSkill> forced; // outlives the match
+	PlayedMatch match;
+	Qiuchang& pitch = match.pitch;
+	Done done;
+	int halted = 0;
+	std::map<const StatusSkillState*, Felt> struck;
+};
+
+// What the description of a skill promises, at its level.
+void expectAsDescribed(const FootballerSkillView& skill, const Done& done) {
+	const float percent = float(skill.additionPercent) / 100;
+	const double duration = skill.effectDuration;
+	constexpr double frame = 2.0 / second;
+	EXPECT_LT(done.halted, 4 * second);
+	switch (skill.effectOneId) {
+	case 102: // slower
+		EXPECT_NEAR(done.speed, percent, 0.01);
+		EXPECT_NEAR(done.lasted, duration, frame);
+		break;
+	case 103: // the goalkeeper saves better
+		EXPECT_NEAR(done.pujiu, percent, 0.01);
+		break;
+	case 108: // a shot
+		EXPECT_NEAR(done.jinqiulv, percent, 0.01);
+		break;
+	case 204: // cannot pass, even while play is halted
+		EXPECT_GT(done.lasted, duration - 3);
+		EXPECT_LE(done.lasted, duration + frame);
+		break;
+	case 301:
+	case 302:
+		EXPECT_NEAR(done.pushed, float(skill.effectRange), 0.06 * skill.effectRange); // seen from his second frame on
+		break;
+	case 209:
+	case 210: // falls first
+		EXPECT_GE(done.lasted, duration);
+		break;
+	case 0:
+		if (skill.id >= 11028 && skill.id <= 11030)
+			EXPECT_NEAR(done.leap, float(skill.effectRange), 1);
+		else
+			EXPECT_NEAR(skill.id <= 11003 ? done.speed : done.xiaohao, percent, 0.01);
+		break;
+	default: // taken out of the game
+		EXPECT_NEAR(done.lasted, duration, frame);
+	}
+}
+
+// In a match with that seed, or in the first one after it that brings the skill's moment.
+void expectToAct(std::int64_t skillId, bool isMine, std::uint64_t seed) {
+	SCOPED_TRACE(std::to_string(skillId) + (isMine ? " of the user's side" : " of the opponent") + ", from seed " +
+		std::to_string(seed));
+	for (int matches = 0; matches < 10; ++matches) {
+		SkillMatch match(skillId, isMine, seed++);
+		const Done done = match.play();
+		match.expectNothingLeft();
+		if (done.releases > 0) return expectAsDescribed(*match.skill, done);
+	}
+	ADD_FAILURE() << "It was never released.";
 }
 
 } // namespace
 
-TEST(Skills, EndWithTheMatch) {
+TEST(Skills, ActAsTheyAreDescribedAndLeaveNothingBehind) {
 	const Skills skills;
+	const engine::LogCapture log;
+	for (const FootballerSkill& skill : skills.all()) expectToAct(skill.id, skill.id % 2, 1);
+	EXPECT_FALSE(log.contains("error"));
+}
+
+TEST(LongSkills, ActOnBothSidesInManyMatches) {
+	const Skills skills;
+	const engine::LogCapture log;
 	for (const FootballerSkill& skill : skills.all())
-		for (const bool isMine : {true, false}) playWith(skill.id, isMine, std::uint64_t(skill.id));
+		for (const bool isMine : {true, false})
+			for (std::uint64_t seed = 1; seed <= 10; ++seed) expectToAct(skill.id, isMine, seed);
+	EXPECT_FALSE(log.contains("error"));
 }

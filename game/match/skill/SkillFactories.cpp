@@ -4,6 +4,7 @@
 #include "game/match/skill/SkillStateClasses.h"
 #include "game/match/skill/SkillStates.h"
 #include "game/match/skill/SkillTables.h"
+#include "game/match/skill/flights/QiuSkillState.h"
 
 namespace zuqiu {
 

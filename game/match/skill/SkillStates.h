@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/match/ball/QiuState.h"
 #include "game/match/keeper/ShoumenyuanState.h"
 #include "game/match/player/QiuyuanState.h"
 #include "game/match/skill/AnimationListener.h"
@@ -128,15 +127,6 @@ public:
 	virtual bool isIntercept() const { return false; } // LanjieEffectSkillState
 };
 class ShoumenyuanStatusSkillState : public ShoumenyuanSkillState {};
-
-// The ball's way after a shot with a skill.
-class QiuSkillState : public QiuState {
-public:
-	engine::Vec3 velocity;
-	engine::Vec3 mudi; // in the goal mouth
-	bool isShemenSuccess = false;
-	const FootballerSkillView* skill = nullptr;
-};
 
 // A triggered skill that waits in a button or in a slot of the robot.
 class ShifangSkillState {
