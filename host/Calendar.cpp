@@ -35,14 +35,13 @@ void waitFor(const Player& player, const char* timer, bool& ready, std::int64_t&
 	ready = secondsLeft == 0;
 }
 
-// True once for each value.
+} // namespace
+
 bool begins(Player& player, const char* name, std::int64_t value) {
 	if (player.fact(name, -1) == value) return false;
 	player.setFact(name, value);
 	return true;
 }
-
-} // namespace
 
 std::int64_t dayOf(DateTime moment) {
 	return moment.totalMilliseconds() / 1000 / secondsOfDay;

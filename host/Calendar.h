@@ -16,6 +16,9 @@ std::int64_t weekOf(engine::DateTime moment);
 std::int64_t today();
 std::int64_t secondsLeftToday();
 
+// True the first time that a request meets another value of it: another week, say.
+bool begins(Player& player, const char* name, std::int64_t value);
+
 // The first request of a new week; it comes after that of the day, Midnight.
 struct NewWeek : Custom<NewWeek> {
 	using Custom::Custom;

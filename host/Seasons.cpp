@@ -44,11 +44,12 @@ void renewLeagues(Player& player) {
 		changed = changed || weeks != 0 || name != league.phase;
 		league.phase = name;
 		league.phaseIndex = std::int32_t(present - std::begin(phases));
-		if (weeks == 0) continue;
-		for (const char* table : {"UserLeagueRecord", "UserBetRecord"})
-			if (engine::Database::current().execute("delete from " + std::string(table)) > 0) player.reload();
 	}
 	if (changed) DaoManager::leagueDao->clearAndInsert(leagues);
+
+	if (!begins(player, "leagueWeek", weekOf(now))) return;
+	for (const char* table : {"UserLeagueRecord", "UserBetRecord"})
+		if (engine::Database::current().execute("delete from " + std::string(table)) > 0) player.reload();
 }
 
 // Months are counted on, too.
@@ -69,14 +70,16 @@ DateTime inMonth(int month, DateTime date) {
 
 void renewActivities(Player& player) {
 	const int month = monthOf(DateTime::now());
+	const bool isNewMonth = begins(player, "activityMonth", month);
 	std::vector<Activity> activities = DaoManager::activityDao->rows();
 	bool changed = false;
 	for (Activity& activity : activities) {
 		const int begin = monthOf(activity.startDateTime);
-		if (begin == month || begin != monthOf(activity.endDateTime)) continue;
+		if (begin != monthOf(activity.endDateTime)) continue;
+		if (isNewMonth) forgetActivity(player, activity.id);
+		if (begin == month) continue;
 		activity.startDateTime = inMonth(month, activity.startDateTime);
 		activity.endDateTime = inMonth(month, activity.endDateTime);
-		forgetActivity(player, activity.id);
 		changed = true;
 	}
 	if (!changed) return;

@@ -17,6 +17,9 @@
 
 #include <gtest/gtest.h>
 
+#include <chrono>
+#include <filesystem>
+
 using engine::Clock;
 using engine::DateTime;
 using engine::JsonValue;
@@ -98,6 +101,13 @@ TEST(HostProgress, AnActivityCountsFromItsFirstDayAndComesBackAfterAMonth) {
 	const JsonValue steps = game.open(ranking)["data"]["add"]["userActivityDetails"];
 	EXPECT_TRUE(steps[0]["finished"].flag());
 	EXPECT_FALSE(steps[1]["finished"].flag());
+
+	// New tables of the game bring the dates that they were written with.
+	std::filesystem::last_write_time(
+		game.folder.path("tables.db"), std::filesystem::file_time_type::clock::now() + std::chrono::hours(1));
+	game.restartHost();
+	EXPECT_EQ(game.stored()["userActivityRecords"].items().size(), 1u);
+	EXPECT_TRUE(game.open(ranking)["success"].flag());
 
 	Clock::setLocalTime({2030, 4, 2});
 	EXPECT_FALSE(game.open(ranking)["data"]["add"]["userActivityDetails"][0]["finished"].flag());
