@@ -1,6 +1,7 @@
 #include "../../tests/include/TemporaryFolder.h"
 #include "engine/drive/Driver.h"
 #include "engine/graphics/Pixels.h"
+#include "engine/graphics/Sprites.h"
 #include "game/Session.h"
 #include "game/app/MainController.h"
 #include "game/data/config/GameDataVersionDao.h"
@@ -35,18 +36,23 @@ BENCHMARK_CAPTURE(frame, home, "welcome")->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(frame, chapterMap, "legendMatchChapter")->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(frame, lineUp, "teamFormationView")->Unit(benchmark::kMillisecond);
 
-// From the touch to the first picture.
-void opening(benchmark::State& state, const std::string& view) {
+// From the touch to the first picture, with everything on it drawn for the first time.
+void opening(benchmark::State& state, const std::string& from, const std::string& view) {
 	for (auto _ : state) {
 		state.PauseTiming();
-		command("open welcome");
+		command("open " + from);
+		engine::Sprites::reload();
 		state.ResumeTiming();
 		command("open " + view);
 		benchmark::DoNotOptimize(engine::Screen::current().picture());
 	}
 }
-BENCHMARK_CAPTURE(opening, chapterMap, "legendMatchChapter")->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(opening, lineUp, "teamFormationView")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, home, "match", "welcome")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, matches, "welcome", "match")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, chapterMap, "welcome", "legendMatchChapter")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, lineUp, "welcome", "teamFormationView")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, footballers, "welcome", "footballerList")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, levelUp, "welcome", "update")->Unit(benchmark::kMillisecond);
 
 // An answer that changes the whole squad, until all of it is stored.
 void dataChange(benchmark::State& state) {

@@ -2,40 +2,128 @@
 
 #include "engine/graphics/Texture.h"
 
+#include <algorithm>
+
 namespace engine {
 
+namespace {
+
+constexpr Rect everywhere{-1e6f, -1e6f, 2e6f, 2e6f};
+
+bool isEmpty(const Rect& area) {
+	return area.width <= 0 || area.height <= 0;
+}
+
+Rect common(const Rect& a, const Rect& b) {
+	const float left = std::max(a.left, b.left), bottom = std::max(a.bottom, b.bottom);
+	return {left, bottom, std::min(a.right(), b.right()) - left, std::min(a.top(), b.top()) - bottom};
+}
+
+Rect around(const Rect& a, const Rect& b) {
+	const float left = std::min(a.left, b.left), bottom = std::min(a.bottom, b.bottom);
+	return {left, bottom, std::max(a.right(), b.right()) - left, std::max(a.top(), b.top()) - bottom};
+}
+
+float extent(const Rect& area) {
+	return area.width * area.height;
+}
+
+// Areas that lie close together become one, and so do all when there are many.
+void add(std::vector<Rect>& areas, Rect area) {
+	constexpr std::size_t many = 12;
+	if (isEmpty(area)) return;
+	for (std::size_t i = 0; i < areas.size(); ++i) {
+		const Rect both = around(areas[i], area);
+		if (areas.size() < many && extent(both) > 1.3f * (extent(areas[i]) + extent(area))) continue;
+		areas.erase(areas.begin() + std::ptrdiff_t(i));
+		return add(areas, both);
+	}
+	areas.push_back(area);
+}
+
+} // namespace
+
 void Recording::triangles(const Texture* texture, std::span<const Vertex> corners, std::span<const int> order) {
-	steps.push_back(
-		{Step::Kind::Triangles, texture, texture ? texture->number : 0, corners.size(), order.size(), Rect()});
+	if (corners.empty()) return;
+	Vec2 from = corners[0].position, to = from;
+	for (const Vertex& corner : corners) {
+		from = {std::min(from.x, corner.position.x), std::min(from.y, corner.position.y)};
+		to = {std::max(to.x, corner.position.x), std::max(to.y, corner.position.y)};
+	}
+	constexpr float blur = 1.5f; // a picture's edge may fall on the pixel beside it
+	const Rect clip = clips.empty() ? everywhere : clips.back();
+	const Rect area{from.x - blur, from.y - blur, to.x - from.x + 2 * blur, to.y - from.y + 2 * blur};
+	steps.push_back({texture, texture ? texture->number : 0, vertices.size(), corners.size(), indices.size(),
+		order.size(), clip, common(area, clip)});
 	vertices.insert(vertices.end(), corners.begin(), corners.end());
 	indices.insert(indices.end(), order.begin(), order.end());
 }
 
 void Recording::pushClip(Rect area) {
-	steps.push_back({.kind = Step::Kind::Clip, .clip = area});
+	clips.push_back(clips.empty() ? area : common(clips.back(), area));
 }
 
 void Recording::popClip() {
-	steps.push_back({.kind = Step::Kind::EndOfClip});
+	if (!clips.empty()) clips.pop_back();
 }
 
 void Recording::draw(Canvas& canvas) const {
-	const Vertex* vertex = vertices.data();
-	const int* index = indices.data();
+	draw(canvas, everywhere);
+}
+
+void Recording::draw(Canvas& canvas, Rect area) const {
+	const Rect* clip = nullptr;
 	for (const Step& step : steps) {
-		if (step.kind == Step::Kind::Clip) canvas.pushClip(step.clip);
-		if (step.kind == Step::Kind::EndOfClip) canvas.popClip();
-		if (step.kind != Step::Kind::Triangles) continue;
-		canvas.triangles(step.texture, {vertex, step.vertices}, {index, step.indices});
-		vertex += step.vertices;
-		index += step.indices;
+		if (isEmpty(common(step.area, area))) continue;
+		if (!clip || *clip != step.clip) {
+			if (clip) canvas.popClip();
+			clip = &step.clip;
+			canvas.pushClip(*clip);
+		}
+		canvas.triangles(step.texture, {&vertices[step.firstVertex], step.vertices},
+			std::span(indices).subspan(step.firstIndex, step.indices));
 	}
+	if (clip) canvas.popClip();
+}
+
+bool Recording::looksLike(const Step& step, const Recording& before, const Step& other) const {
+	const auto same = [](const auto& mine, std::size_t from, const auto& theirs, std::size_t theirFrom,
+						  std::size_t count) {
+		return std::equal(mine.begin() + std::ptrdiff_t(from), mine.begin() + std::ptrdiff_t(from + count),
+			theirs.begin() + std::ptrdiff_t(theirFrom));
+	};
+	return step.number == other.number && step.vertices == other.vertices && step.indices == other.indices &&
+		step.area == other.area &&
+		same(vertices, step.firstVertex, before.vertices, other.firstVertex, step.vertices) &&
+		same(indices, step.firstIndex, before.indices, other.firstIndex, step.indices);
+}
+
+std::vector<Rect> Recording::changesSince(const Recording& before) const {
+	const auto alike = [&](std::size_t mine, std::size_t theirs) {
+		return looksLike(steps[mine], before, before.steps[theirs]);
+	};
+	std::size_t start = 0, end = steps.size(), endBefore = before.steps.size();
+	while (start < std::min(end, endBefore) && alike(start, start)) ++start;
+	while (start < std::min(end, endBefore) && alike(end - 1, endBefore - 1)) --end, --endBefore;
+	std::vector<Rect> areas;
+	if (end == endBefore) {
+		for (std::size_t i = start; i < end; ++i) {
+			if (alike(i, i)) continue;
+			add(areas, steps[i].area);
+			add(areas, before.steps[i].area);
+		}
+	} else {
+		for (std::size_t i = start; i < end; ++i) add(areas, steps[i].area);
+		for (std::size_t i = start; i < endBefore; ++i) add(areas, before.steps[i].area);
+	}
+	return areas;
 }
 
 void Recording::clear() {
 	steps.clear();
 	vertices.clear();
 	indices.clear();
+	clips.clear();
 }
 
 } // namespace engine

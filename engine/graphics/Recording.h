@@ -15,23 +15,25 @@ public:
 	void popClip() override;
 
 	void draw(Canvas& canvas) const;
+	void draw(Canvas& canvas, Rect area) const; // only what can be seen there
+	// Where it looks different from another one: a few areas, none where both look the same.
+	std::vector<Rect> changesSince(const Recording& before) const;
 	void clear(); // keeps its room for the next picture
-	bool operator==(const Recording& other) const {
-		return steps == other.steps && vertices == other.vertices && indices == other.indices;
-	}
 
 private:
 	struct Step {
-		enum class Kind { Triangles, Clip, EndOfClip } kind;
-		const Texture* texture = nullptr;
-		std::uint64_t number = 0; // of the texture: another may lie at its address later
-		std::size_t vertices = 0, indices = 0;
+		const Texture* texture;
+		std::uint64_t number; // of the texture: another may lie at its address later
+		std::size_t firstVertex, vertices, firstIndex, indices;
 		Rect clip;
-		bool operator==(const Step&) const = default;
+		Rect area; // that it covers within the clip
 	};
+	bool looksLike(const Step& step, const Recording& before, const Step& other) const;
+
 	std::vector<Step> steps;
 	std::vector<Vertex> vertices;
 	std::vector<int> indices;
+	std::vector<Rect> clips;
 };
 
 } // namespace engine

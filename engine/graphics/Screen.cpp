@@ -14,7 +14,9 @@
 
 #include <algorithm>
 #include <chrono>
+#include <cmath>
 #include <stdexcept>
+#include <string_view>
 #include <thread>
 
 namespace engine {
@@ -28,7 +30,6 @@ constexpr std::uint32_t background = 0xFF2E1B0E; // #0E1B2E
 struct CloseWindow {
 	void operator()(SDL_Window* window) const { SDL_DestroyWindow(window); }
 	void operator()(SDL_Renderer* renderer) const { SDL_DestroyRenderer(renderer); }
-	void operator()(SDL_Texture* texture) const { SDL_DestroyTexture(texture); }
 };
 
 } // namespace
@@ -38,11 +39,10 @@ struct Screen::Parts {
 	int height; // in pixels
 	std::unique_ptr<SDL_Window, CloseWindow> window;
 	std::unique_ptr<SDL_Renderer, CloseWindow> renderer;
-	std::shared_ptr<DeviceCanvas::Pages> pages;             // none where the device can't draw for us
-	Pixels painted;                                         // the last picture that was made without it
-	std::unique_ptr<SDL_Texture, CloseWindow> shownPicture; // the same in the window
-	Recording drawn, next;                                  // what the window shows, and what it shall show
-	bool isCurrent = false;                                 // the window still shows it
+	std::shared_ptr<DeviceCanvas::Pages> pages; // none without a device that can draw for us
+	Pixels painted;                             // the last picture that was made without it
+	Recording drawn, next;                      // what the window shows, and what it shall show
+	bool isCurrent = false;                     // the window still shows it
 
 	float pixelsPerUnit() const { return float(height) / Screen::height; }
 
@@ -58,12 +58,21 @@ struct Screen::Parts {
 		SDL_SetWindowMinimumSize(window.get(), 640, 360);
 		if (!options.icon.empty()) setIcon(Sprites::get(options.icon)->render(2));
 		renderer.reset(SDL_CreateRenderer(window.get(), -1, SDL_RENDERER_ACCELERATED));
-		if (renderer && DeviceCanvas::isEmulated(renderer.get()) && !options.anyDevice) renderer.reset();
-		if (renderer && DeviceCanvas::supports(renderer.get())) pages = DeviceCanvas::pagesOn(renderer.get());
-		if (!renderer) renderer.reset(SDL_CreateRenderer(window.get(), -1, SDL_RENDERER_SOFTWARE));
-		if (!renderer) throw std::runtime_error(std::string("Nothing can be drawn in the window: ") + SDL_GetError());
-		if (!pages) logInfo("There is no graphics device that can draw the game: it is painted in memory.");
+		if (renderer && DeviceCanvas::supports(renderer.get()) &&
+			(options.anyDevice || !DeviceCanvas::isEmulated(renderer.get())))
+			pages = DeviceCanvas::pagesOn(renderer.get());
+		else
+			paintInMemory();
 		measure();
+	}
+
+	void paintInMemory() {
+		renderer.reset();
+		// Otherwise the pixels would go through the very device that we don't want.
+		if (std::string_view(SDL_GetCurrentVideoDriver()) == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+		if (!SDL_GetWindowSurface(window.get()))
+			throw std::runtime_error(std::string("Nothing can be drawn in the window: ") + SDL_GetError());
+		logInfo("There is no graphics device that can draw the game: it is painted in memory.");
 	}
 
 	void setIcon(Pixels picture) {
@@ -75,7 +84,12 @@ struct Screen::Parts {
 
 	void measure() {
 		int newWidth = 0, newHeight = 0;
-		SDL_GetRendererOutputSize(renderer.get(), &newWidth, &newHeight);
+		if (renderer) {
+			SDL_GetRendererOutputSize(renderer.get(), &newWidth, &newHeight);
+		} else if (const SDL_Surface* surface = SDL_GetWindowSurface(window.get())) {
+			newWidth = surface->w;
+			newHeight = surface->h;
+		}
 		if (newWidth < 1 || newHeight < 1) return; // minimised
 		width = newWidth;
 		height = newHeight;
@@ -89,15 +103,31 @@ struct Screen::Parts {
 		canvas.finish();
 	}
 
+	// The pixels that an area touches.
+	SDL_Rect pixelsOf(const Rect& area) const {
+		const float scale = pixelsPerUnit(), middleX = float(width) / 2, middleY = float(height) / 2;
+		const auto hold = [](float value, int most) { return int(std::clamp(value, 0.f, float(most))); };
+		const int left = hold(std::floor(middleX + area.left * scale), width);
+		const int top = hold(std::floor(middleY - area.top() * scale), height);
+		return {left, top, hold(std::ceil(middleX + area.right() * scale), width) - left,
+			hold(std::ceil(middleY - area.bottom * scale), height) - top};
+	}
+
 	const Pixels& paint(const Recording& picture) {
-		if (painted.width != width || painted.height != height) {
-			painted = Pixels(width, height);
-			shownPicture.reset();
-		}
-		std::ranges::fill(painted.data, background);
+		painted = Pixels(width, height, background);
 		MemoryCanvas canvas(painted, pixelsPerUnit());
 		picture.draw(canvas);
 		return painted;
+	}
+
+	void repaint(const Recording& picture, const SDL_Rect& place) {
+		for (int y = place.y; y < place.y + place.h; ++y) std::fill_n(painted.row(y) + place.x, place.w, background);
+		const float unit = 1 / pixelsPerUnit();
+		const Rect area{(float(place.x) - float(width) / 2) * unit,
+			(float(height) / 2 - float(place.y + place.h)) * unit, float(place.w) * unit, float(place.h) * unit};
+		MemoryCanvas canvas(painted, pixelsPerUnit());
+		canvas.pushClip(area);
+		picture.draw(canvas, area);
 	}
 
 	// What the device has drawn; empty where it doesn't tell.
@@ -108,13 +138,24 @@ struct Screen::Parts {
 		return read ? picture : Pixels();
 	}
 
-	void showPainted(const Pixels& picture) {
-		if (!shownPicture)
-			shownPicture.reset(SDL_CreateTexture(
-				renderer.get(), SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STREAMING, picture.width, picture.height));
-		if (!shownPicture) return;
-		SDL_UpdateTexture(shownPicture.get(), nullptr, picture.data.data(), picture.width * 4);
-		SDL_RenderCopy(renderer.get(), shownPicture.get(), nullptr, nullptr);
+	// Paints what has changed, or everything where the window shows something else.
+	void showPainted(const Recording& picture, const std::vector<Rect>& changes) {
+		std::vector<SDL_Rect> places;
+		if (isCurrent) {
+			for (const Rect& area : changes)
+				if (const SDL_Rect place = pixelsOf(area); place.w > 0 && place.h > 0) places.push_back(place);
+			for (const SDL_Rect& place : places) repaint(picture, place);
+		} else {
+			paint(picture);
+			places = {{0, 0, width, height}};
+		}
+		SDL_Surface* surface = SDL_GetWindowSurface(window.get());
+		if (!surface || surface->w != width || surface->h != height) return; // another size is on its way
+		for (const auto& [x, y, w, h] : places)
+			SDL_ConvertPixels(w, h, SDL_PIXELFORMAT_RGBA32, painted.row(y) + x, width * 4, surface->format->format,
+				static_cast<std::uint8_t*>(surface->pixels) + y * surface->pitch + x * surface->format->BytesPerPixel,
+				surface->pitch);
+		SDL_UpdateWindowSurfaceRects(window.get(), places.data(), int(places.size()));
 	}
 };
 
@@ -195,13 +236,15 @@ void Screen::draw() {
 	if (!parts->window) return;
 	parts->next.clear();
 	drawScene(parts->next, visible());
-	if (parts->isCurrent && parts->next == parts->drawn) return;
+	const std::vector<Rect> changes = parts->next.changesSince(parts->drawn);
+	if (parts->isCurrent && changes.empty()) return;
 	if (++Texture::pictureNumber % 300 == 0) Sprites::forgetUnused();
-	if (parts->pages)
+	if (parts->pages) {
 		parts->drawByDevice(parts->next);
-	else
-		parts->showPainted(parts->paint(parts->next));
-	SDL_RenderPresent(parts->renderer.get());
+		SDL_RenderPresent(parts->renderer.get());
+	} else {
+		parts->showPainted(parts->next, changes);
+	}
 	std::swap(parts->drawn, parts->next);
 	parts->isCurrent = true;
 }
@@ -214,6 +257,7 @@ Pixels Screen::picture() const {
 		parts->drawByDevice(picture);
 		if (Pixels drawn = parts->readBack(); !drawn.empty()) return drawn;
 	}
+	parts->isCurrent = false; // what was painted for the window is gone
 	return parts->paint(picture);
 }
 
@@ -234,7 +278,6 @@ bool Screen::pollEvents() {
 		// The device has lost what it was given.
 		if (event.type == SDL_RENDER_DEVICE_RESET || event.type == SDL_RENDER_TARGETS_RESET) {
 			parts->isCurrent = false;
-			parts->shownPicture.reset();
 			if (parts->pages) parts->pages = DeviceCanvas::pagesOn(parts->renderer.get());
 		}
 		if (!handleWindowEvent(event, {float(width), float(height)}, toUnits)) return false;

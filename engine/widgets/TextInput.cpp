@@ -37,7 +37,7 @@ void TextInput::focus() {
 	if (writing == this) return;
 	unfocus();
 	writing = this;
-	refresh();
+	moveTo(length(value));
 }
 
 TextInput* TextInput::focused() {

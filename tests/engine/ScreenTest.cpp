@@ -11,6 +11,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
@@ -71,23 +72,49 @@ TEST_F(ScreenTest, TheCameraPlacesTheWorldOnTheScreen) {
 	EXPECT_NEAR(camera.toScreen({0, 0, -10}).y, 0, 0.1f);
 }
 
-TEST_F(ScreenTest, APictureLikeTheLastIsKnown) {
-	Label& label = Node::create("label").add<Label>();
-	label.setText("1");
+TEST_F(ScreenTest, ItIsKnownWhereAPictureDiffersFromTheLast) {
 	const auto record = [&] {
 		Recording picture;
 		drawScene(picture, screen.visible());
 		return picture;
 	};
+	const auto addPlate = [&](Vec2 place) -> Node& {
+		Node& node = Node::create("plate");
+		node.setPosition(place);
+		node.add<Sprite>().setSprite("star");
+		return node;
+	};
+	addPlate({0, 0});
+	Node& moving = addPlate({300, 0});
+	Node& hidden = addPlate({-300, 0});
+	Label& label = Node::create("label").add<Label>();
+	label.node().setPosition({0, 200});
+	label.setText("1:0");
 	const Recording first = record();
-	EXPECT_EQ(record(), first);
-	label.setText("2"); // as wide as before
-	EXPECT_NE(record(), first);
-	Pixels direct(1024, 768), replayed(1024, 768);
-	MemoryCanvas canvas(direct, 1), later(replayed, 1);
+	EXPECT_TRUE(record().changesSince(first).empty());
+	label.setText("0:1"); // as wide as before
+	const auto written = record().changesSince(first);
+	ASSERT_EQ(written.size(), 1u);
+	EXPECT_TRUE(written[0].contains({0, 200}));
+	EXPECT_FALSE(written[0].contains({0, 0}));
+	moving.setPosition({300, 300});
+	hidden.setActive(false);
+	const auto all = record().changesSince(first);
+	const auto changed = [&](Vec2 place) {
+		return std::ranges::any_of(all, [&](const Rect& area) { return area.contains(place); });
+	};
+	for (const Vec2 place : {Vec2{0, 200}, {300, 0}, {300, 300}, {-300, 0}}) EXPECT_TRUE(changed(place));
+
+	// Painted again there alone, the picture is the same as painted as a whole.
+	Pixels whole(1024, 768), parts(1024, 768);
+	MemoryCanvas canvas(whole, 1), again(parts, 1);
 	drawScene(canvas, screen.visible());
-	record().draw(later);
-	EXPECT_EQ(direct.data, replayed.data);
+	for (const Rect& half : {Rect{-512, -384, 500, 768}, {-12, -384, 524, 768}}) {
+		again.pushClip(half);
+		record().draw(again, half);
+		again.popClip();
+	}
+	EXPECT_EQ(whole.data, parts.data);
 }
 
 // Graphics drivers keep some memory until the very end: that is no leak of ours.

@@ -1,0 +1,37 @@
+#include "Fingers.h"
+#include "Shell.h"
+
+#include "engine/audio/Audio.h"
+
+using engine::Audio;
+
+namespace {
+
+class ClickSound : public ShellTest {
+protected:
+	// What a tap on such a button lets one hear.
+	std::vector<std::string> heard(const std::string& button) {
+		Layout::add("Prefabs/tapped", button);
+		Node& node = Layout::create("Prefabs/tapped", &main.currentView()->node());
+		frames(1);
+		fingers::tap({0, 0});
+		std::vector<std::string> names;
+		for (const Audio::Sound sound : Audio::playing()) names.push_back(Audio::nameOf(sound));
+		Audio::stopAll();
+		node.destroy();
+		return names;
+	}
+};
+
+TEST_F(ClickSound, ComesWithEveryButtonExceptInAMatch) {
+	using Names = std::vector<std::string>;
+	Audio::stopAll();
+	EXPECT_EQ(heard("<button size='100 100'/>"), Names{"sound_anjian"});
+	EXPECT_EQ(heard("<button size='100 100' sound='sound_hecheng'/>"), Names{"sound_hecheng"});
+	EXPECT_EQ(heard("<button size='100 100' usable='false'/>"), Names());
+	Layout::add("Prefabs/mainView/qiuchangView", "<view class='BaseView'/>");
+	main.gotoView("qiuchangView");
+	EXPECT_EQ(heard("<button size='100 100'/>"), Names());
+}
+
+} // namespace
