@@ -34,7 +34,7 @@ void BaseView::closeOnBackKey() {
 void BaseView::checkAndroidBackPress() {
 	MainController& main = MainController::instance();
 	if (!engine::Keys::current().wentDown(engine::Key::Escape) || main.currentView() != this ||
-		main.dialog().isActive())
+		main.isAnythingToAnswer())
 		return;
 	const double now = engine::Clock::localTime().totalMilliseconds();
 	if (lastQuitMillisecond == 0 || now - lastQuitMillisecond > QUIT_BETWEEN_TIMES) {

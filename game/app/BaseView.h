@@ -22,6 +22,7 @@ public:
 	virtual void _autoRefreshRecruitTime(double /*primarySecond*/, double /*middleSecond*/, double /*seniorSecond*/) {}
 	virtual void _autoRefreshWalletInfoController() {} // power values or the wallet have changed
 	virtual void beforeAppQuit() {}
+	virtual void leaving() {} // it closes, or another screen takes its place: time to send what was changed here
 	virtual bool canShowScrollMessage() const { return true; }
 	virtual Vec3 scrollMessagePosition() const { return marqueeAt; }
 	// The player's data was loaded anew: after a resume or a purchase. It may come before the first answer.

@@ -3,6 +3,7 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/display/CardPictures.h"
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
+#include "game/app/overlays/DescriptionView.h"
 #include "game/app/overlays/LoadingViewScript.h"
 #include "game/app/rewards/RewardAnimationView.h"
 #include "game/app/services/MusicManager.h"
@@ -59,9 +60,17 @@ void MainController::onDestroy() {
 
 void MainController::onUpdate() {
 	const bool held = loadingView2->isActive() || (tutorialController && tutorialController->holdsScreen());
-	const bool answers = engine::Keys::current().wentUp(engine::Key::Escape) && dialog().isActive();
+	const bool answers = engine::Keys::current().wentUp(engine::Key::Escape) && isAnythingToAnswer();
 	backKeyTaken = held || answers;
-	if (answers && !loadingView2->isActive()) dialog().answerBackKey();
+	if (!answers || loadingView2->isActive()) return;
+	if (descriptionView->isActive())
+		hideDescription();
+	else
+		dialog().answerBackKey();
+}
+
+bool MainController::isAnythingToAnswer() const {
+	return descriptionView->isActive() || dialog().isActive();
 }
 
 // Screens
@@ -130,12 +139,17 @@ void MainController::_clearViews(const BaseView& except) {
 		if (view == &except)
 			_views.push_back(view);
 		else if (view)
-			view->destroy();
+			leave(*view);
 	}
 }
 
-void MainController::_removeView(BaseView& view) {
+void MainController::leave(BaseView& view) {
+	engine::guarded("leaving a screen", [&] { view.leaving(); });
 	view.destroy();
+}
+
+void MainController::_removeView(BaseView& view) {
+	if (!view.isDestroyed()) leave(view);
 	if (std::erase_if(_views, [](const auto& open) { return !open; }) == 0) return;
 	_currentView = _views.empty() ? nullptr : _views.back();
 	hideOrShowMidPopView();

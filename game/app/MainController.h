@@ -88,6 +88,8 @@ public:
 	void gameTablesChanged() override;
 	void rewardsWillBeLoaded() override { PlatformServices::current().setPushTags(); }
 
+	// A description or a question is open: the back key closes that first.
+	bool isAnythingToAnswer() const;
 	// No screen closes on the back key in this frame: it has answered a question, a request is under way, or the tutorial
 	// points at something there.
 	bool isBackKeyTaken() const { return backKeyTaken; }
@@ -106,6 +108,7 @@ private:
 	BaseView* _addView(const std::string& viewName);
 	void _clearViews(const BaseView& except);
 	void _removeView(BaseView& view);
+	static void leave(BaseView& view);
 	void hideOrShowMidPopView();
 
 	Routine countDown();

@@ -1,8 +1,11 @@
 #include "game/app/Navigation.h"
 
+#include "game/app/VHConstanString.h"
+
 #include <algorithm>
 
 void Navigation::arrive(const std::string& viewName, const std::string& returnBackViewName) {
+	if (history.back() == VHConstanString::VIEW_QIUCHANG) history.pop_back();
 	const std::string& home = history.front();
 	if (viewName == home || returnBackViewName == home) history.resize(1);
 	if (viewName == home) return;

@@ -3,7 +3,8 @@
 #include <string>
 #include <vector>
 
-// The way back: the names of the base screens that led here. The first one is always the home screen.
+// The way back: the names of the base screens that led here. The first one is always the home screen. No way leads back
+// into a match: it is over once it was left.
 class Navigation {
 public:
 	// A base screen has opened. `returnBackViewName` is the screen that closing it shall lead to; empty: the one before.

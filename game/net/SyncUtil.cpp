@@ -2,20 +2,26 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Numbers.h"
+#include "engine/storage/Preferences.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/squad/UserFootballerDao.h"
+#include "game/net/Answer.h"
 #include "game/net/DataLoads.h"
 #include "game/net/Net.h"
 #include "game/net/RequestController.h"
 #include "game/net/TypedResponse.h"
 #include "game/net/VHHttpRequest.h"
 
+using engine::Preferences;
 using engine::toText;
 
 namespace {
+
+// Whose line-up the server doesn't have yet.
+constexpr const char* unsentFormation = "unsentFormation";
 
 // The server counts such a change as more than one, and so does the player's record here.
 User countedPlayer() {
@@ -28,6 +34,16 @@ User countedPlayer() {
 // details[0].key, details[1].key …
 void addDetail(FormFields& form, std::size_t index, const std::string& key, std::int64_t value) {
 	form.emplace_back("details[" + toText(std::int64_t(index)) + "]." + key, toText(value));
+}
+
+FormFields lineUp(const User& user) {
+	FormFields form{{"formationId", toText(user.formationId)}};
+	const std::vector<UserFootballer> team = DaoManager::userFootballerDao->queryTeamFootballers();
+	for (std::size_t i = 0; i < team.size(); ++i) {
+		addDetail(form, i, "userFootballerId", team[i].id);
+		addDetail(form, i, "teamIndex", team[i].teamIndex);
+	}
+	return form;
 }
 
 void push(const Endpoint& endpoint, FormFields form, std::function<void(const VhDataChangeResponse&)> pushed) {
@@ -44,19 +60,30 @@ void push(const Endpoint& endpoint, FormFields form, std::function<void(const Vh
 
 } // namespace
 
+void SyncUtil::teamFormationChanged() {
+	SceneParameters::FORMATION_CHANGE = true;
+	const auto user = DaoManager::userDao->currentUser();
+	if (user) Preferences::setInt(unsentFormation, user->id);
+}
+
+engine::Routine SyncUtil::syncFormerTeamFormation(std::int64_t userId) {
+	constexpr int answered = 200;
+	SceneParameters::FORMATION_CHANGE = false;
+	const auto user = DaoManager::userDao->currentUser();
+	if (Preferences::getInt(unsentFormation) != userId || !user || user->id != userId) co_return;
+	Answer<VhDataChangeResponse> answer;
+	co_await answer.post(Net::URL_CHANGE_FORMATION, lineUp(countedPlayer()));
+	if (answer->statusCode == answered) Preferences::remove(unsentFormation);
+}
+
 void SyncUtil::syncTeamFormation(FinishHandler myFinishHandler) {
 	if (!SceneParameters::FORMATION_CHANGE) return myFinishHandler();
 
 	const User before = countedPlayer();
-	FormFields form{{"formationId", toText(before.formationId)}};
-	const std::vector<UserFootballer> team = DaoManager::userFootballerDao->queryTeamFootballers();
-	for (std::size_t i = 0; i < team.size(); ++i) {
-		addDetail(form, i, "userFootballerId", team[i].id);
-		addDetail(form, i, "teamIndex", team[i].teamIndex);
-	}
-	push(Net::URL_CHANGE_FORMATION, std::move(form),
+	push(Net::URL_CHANGE_FORMATION, lineUp(before),
 		[myFinishHandler, strength = before.totalFightCapacity](const VhDataChangeResponse& answer) {
 			SceneParameters::FORMATION_CHANGE = false;
+			Preferences::remove(unsentFormation);
 			myFinishHandler();
 			RequestController::current().showToastMessage(answer.message);
 			if (answer.data->user->totalFightCapacity != strength)

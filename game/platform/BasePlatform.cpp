@@ -7,6 +7,7 @@
 #include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"
+#include "game/net/SyncUtil.h"
 #include "game/platform/NotificationManager.h"
 #include "game/platform/PlatformUtil.h"
 
@@ -130,9 +131,16 @@ void BasePlatform::checkUserInfo(const LoginCallback& resultDelegate, const Logi
 
 void BasePlatform::doCheckUserInfo(const LoginCallback& resultDelegate, const LoginResponse& loginResponse) {
 	if (loginResponse.data.userInit)
-		toLoadGameDataAndUserData(resultDelegate, loginResponse.data);
+		MainController::instance().start(bringInStep(resultDelegate, loginResponse.data));
 	else
 		tell(resultDelegate, {.success = true});
+}
+
+// What is loaded replaces the line-up that is stored here, so that one is sent before.
+engine::Routine BasePlatform::bringInStep(LoginCallback resultDelegate, LoginResponseData server) {
+	co_await SyncUtil::syncFormerTeamFormation(server.userId);
+	if (!engine::guarded("after a login", [&] { toLoadGameDataAndUserData(resultDelegate, server); }))
+		tell(resultDelegate, {false, false, interfaceText("login.error.unknow")});
 }
 
 void BasePlatform::updateUserPushRegistId() {

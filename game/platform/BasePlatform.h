@@ -65,6 +65,7 @@ private:
 	engine::Routine logInStep(Credentials credentials, LoginCallback resultDelegate);
 
 	using Loads = std::function<engine::Routine(DataLoads::Finished)>;
+	engine::Routine bringInStep(LoginCallback resultDelegate, LoginResponseData server);
 	static void load(const Loads& loads, const LoginCallback& resultDelegate);
 	void toLoadGameDataAndUserData(const LoginCallback& resultDelegate, const LoginResponseData& server);
 	void toShowLoadingProgressView(const LoginCallback& resultDelegate);

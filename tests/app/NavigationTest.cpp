@@ -21,6 +21,8 @@ TEST(Navigation, LeadsBackTheWayThePlayerCame) {
 		{{"team", "footballerList"}, "awakeView", "team", {"welcome", "team", "awakeView"}, "team"},
 		{{"team", "footballerList"}, "activityView", "welcome", {"welcome", "activityView"}, "welcome"},
 		{{"team", "footballerList"}, "welcome", "", {"welcome"}, "welcome"},
+		{{"legendMatchChapter", "qiuchangView"}, "legendMatch", "", {"welcome", "legendMatchChapter", "legendMatch"},
+			"legendMatchChapter"},
 	};
 	for (const Case& one : cases) {
 		Navigation navigation;

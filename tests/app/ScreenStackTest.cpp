@@ -61,6 +61,20 @@ TEST_F(ScreenStack, TheBackKeyAnswersAnOpenQuestionWithNo) {
 	EXPECT_EQ(shown(), (Names{"team", "popOne"}));
 }
 
+TEST_F(ScreenStack, TheBackKeyClosesADescriptionBeforeAnythingElse) {
+	int answers = 0;
+	main.gotoView("team");
+	main.popView("popOne");
+	main.showConfirm("Sell him?", {}, {&main, "no", [&] { ++answers; }});
+	main.showDescription("Coins", "", "Buy things.");
+	frames(3);
+	press(engine::Key::Escape);
+	EXPECT_EQ(answers, 0);
+	press(engine::Key::Escape);
+	EXPECT_EQ(answers, 1);
+	EXPECT_EQ(shown(), (Names{"team", "popOne"}));
+}
+
 TEST_F(ScreenStack, TheBackKeyWaitsForARequestUnderWay) {
 	main.gotoView("team");
 	main.popView("popOne");

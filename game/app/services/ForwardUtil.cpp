@@ -4,7 +4,6 @@
 #include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/ActivityHub.h"
-#include "game/net/SyncUtil.h"
 
 namespace {
 
@@ -26,7 +25,8 @@ constexpr struct {
 
 // Screens that open over whatever is there.
 constexpr const char* anywhere[] = {
-	Names::VIEW_DAILY_TASK, Names::VIEW_ACHIEVEMENT, Names::VIEW_FRIEND, Names::VIEW_FRIEND_MESSAGE, Names::VIEW_COSE};
+	Names::VIEW_DAILY_TASK, Names::VIEW_ACHIEVEMENT, Names::VIEW_FRIEND, Names::VIEW_FRIEND_MESSAGE, Names::VIEW_COSE,
+	Names::VIEW_TEAM_FORMATION};
 
 // Tabs of the activity hub. The hub of the event tab leads back home.
 constexpr struct {
@@ -48,8 +48,6 @@ void ForwardUtil::forward(const std::string& viewName) {
 		if (viewName == entry.view) return forwardGotoViewAndPopView(entry.owner, viewName);
 	for (const char* name : anywhere)
 		if (viewName == name) return void(main.popView(viewName));
-	if (viewName == Names::VIEW_TEAM_FORMATION)
-		return void(main.popView(viewName, {&main, "send the line-up", [] { SyncUtil::syncTeamFormation(); }}));
 	for (const auto& tab : tabs)
 		if (viewName == tab.view) {
 			if (!main.gotoView(Names::VIEW_ACTIVITY, tab.returnTo)) return;

@@ -211,13 +211,10 @@ void Qiuchang::jiasu(bool isJiasu) {
 void Qiuchang::clickTuoguan() {
 	tuoguan = !tuoguan;
 	engine::Preferences::setInt(FLAG_TUOGUAN_PRE + std::to_string(input.userId), 1);
-	if (panel) panel->tuoguanTip->setActive(false);
-	refreshTuoguanState();
-}
-
-void Qiuchang::refreshTuoguanState() {
 	engine::Preferences::setInt(FLAG_TUOGUAN_ON, tuoguan ? 1 : 0);
-	if (panel) panel->showTuoguan(tuoguan);
+	if (!panel) return;
+	panel->tuoguanTip->setActive(false);
+	panel->showTuoguan(tuoguan);
 }
 
 // Skill slots

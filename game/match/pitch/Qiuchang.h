@@ -66,7 +66,7 @@ public:
 	bool wait = false;                             // a restart is being set up: the clock runs
 	bool kaichang = false;                         // kicked off: only then does the clock run
 	std::vector<Qiuyuan*> lastFocus, focusQiuyuan; // whose energy bars were, and will be, shown
-	bool tuoguan = false;                          // auto-play
+	bool tuoguan = false;                          // auto-play; the choice holds for all teams of this device
 	float gameTime = 78;
 	float timeScale = 69.230774f; // match seconds in one real second
 	double time = 0;
@@ -162,7 +162,6 @@ private:
 	void startSecondHalf();
 	bool checkIsJueSha() const;
 	void goalShown();
-	void refreshTuoguanState();
 	void toAbandon();
 	void tellBoth(MainType event);
 

@@ -32,14 +32,16 @@ static Object& addObject(const char* name, engine::Node& parent) {
 
 void Qiuchang::initQiuchang() {
 	if (qiuchangView) input = MatchInput(*qiuchangView);
-	tuoguan = engine::Preferences::getInt(FLAG_TUOGUAN_ON) > 0;
-	refreshTuoguanState();
+	tuoguan = input.canTuoguan && engine::Preferences::getInt(FLAG_TUOGUAN_ON) > 0;
 	gameStatus = GAME_STATUS_INIT;
 	stop = true;
 	wait = kaichang = false;
 	lastFocus.clear();
 	focusQiuyuan.clear();
-	if (panel) panel->prepare(input);
+	if (panel) {
+		panel->prepare(input);
+		panel->showTuoguan(tuoguan);
+	}
 
 	MainController& main = MainController::instance();
 	if (main.popView("gameReadyView", {this, &Qiuchang::gameReady}))
@@ -190,6 +192,7 @@ void Qiuchang::initSkillSlots() {
 
 void Qiuchang::clearQiuchang() {
 	stopAll();
+	wait = false; // whoever was to take a throw-in or a corner no longer calls for play
 	for (const auto* team : {&leftQiudui, &rightQiudui})
 		if (*team) (*team)->clearQiudui();
 	if (qiu) qiu->clearAllState();

@@ -66,14 +66,11 @@ Routine LegendMatchController::scrollToNewest() {
 	const float width = scrollView->width();
 	const float need = float(startOffset) + newest.x + float(endOffset);
 	area->setSize({float(engine::roundNearest(std::max(width, need))), area->height()});
-	if (width < need) {
-		const Vec3 place = scrollView->node().position();
-		scrollView->springTo({place.x - (need - width), place.y}, springStrength,
-			{this, "arrived", [this](Node&) { start("marker", showMarker()); }});
-	} else {
-		co_await nextFrame();
-		start("marker", showMarker());
-	}
+	const Vec3 place = scrollView->node().position();
+	if (width < need) scrollView->springTo({place.x - (need - width), place.y}, springStrength);
+	do co_await nextFrame(); // the player may stop it, or send it elsewhere
+	while (scrollView->isSpringing());
+	co_await showMarker();
 }
 
 Routine LegendMatchController::showMarker() {

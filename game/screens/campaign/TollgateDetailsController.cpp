@@ -22,7 +22,6 @@
 #include "game/data/squad/FormationDao.h"
 #include "game/match/pitch/QiuchangView.h"
 #include "game/net/Net.h"
-#include "game/net/SyncUtil.h"
 #include "game/net/VHHttpRequest.h"
 #include "game/net/responses/Tollgate.h"
 #include "game/screens/campaign/SweepResultView.h"
@@ -223,7 +222,5 @@ void TollgateDetailsController::clickAddCount() {
 }
 
 void TollgateDetailsController::formationSetting() {
-	SceneParameters::FORMATION_YUANFEN = false;
-	MainController::instance().popView(
-		VHConstanString::VIEW_TEAM_FORMATION, {this, "send the line-up", [] { SyncUtil::syncTeamFormation({}); }});
+	MainController::instance().popView(VHConstanString::VIEW_TEAM_FORMATION);
 }

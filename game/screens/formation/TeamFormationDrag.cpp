@@ -5,6 +5,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/database/OneStep.h"
 #include "game/data/squad/UserFootballerDao.h"
+#include "game/net/SyncUtil.h"
 
 // Where a footballer on the formation screen may be dropped, and what comes of it: on a slot he takes the place of who
 // stands there, and a starter dropped on a reserve changes places with him. Otherwise he goes back.
@@ -27,7 +28,7 @@ void TeamFormationView::dragMoved(Node& dragged) {
 
 void TeamFormationView::dragCell(Node& dragged) {
 	auto& cell = *dragged.get<TeamFormationCell>();
-	SceneParameters::FORMATION_CHANGE = true;
+	SyncUtil::teamFormationChanged();
 	dragEnded();
 	if (!pitch->isFull()) return;
 

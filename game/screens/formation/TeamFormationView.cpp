@@ -61,6 +61,11 @@ void TeamFormationView::initUI() {
 	refreshRedPoint();
 }
 
+void TeamFormationView::leaving() {
+	SceneParameters::FORMATION_YUANFEN = false;
+	SyncUtil::syncTeamFormation();
+}
+
 void TeamFormationView::changeMode() {
 	SceneParameters::FORMATION_YUANFEN = !SceneParameters::FORMATION_YUANFEN;
 	initUI();
@@ -190,7 +195,7 @@ void TeamFormationView::changeLineup() {
 void TeamFormationView::refreshView() {
 	const auto user = DaoManager::userDao->currentUser();
 	if (!user || user->formationId == SceneParameters::TEAM_FORMATION_ID) return;
-	SceneParameters::FORMATION_CHANGE = true;
+	SyncUtil::teamFormationChanged();
 	start("changeFomationData", changeFomationData());
 }
 

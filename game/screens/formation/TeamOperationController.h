@@ -10,5 +10,4 @@ private:
 	void goToFootballerList();
 	void showTeamFormationView();
 	void showPropListView();
-	void _showFormationFinished();
 };

@@ -13,6 +13,7 @@
 #include "game/screens/growth/FootballerListController.h"
 
 #include <limits>
+#include <utility>
 
 void UpdateController::onStart() {
 	table->initCellHandler = [this](int index) { return createCell(index); };
@@ -112,10 +113,7 @@ void UpdateController::choose(UserFootballer4Update& card) {
 	if (!updateUserFootballerWithCard) return;
 	if (isAtTeamLimit()) return showLevelLimit();
 	if (!card.selected && !mayChooseMore()) return;
-	card.selected = !card.selected;
-	redrawCells();
-	refreshLevelup();
-
+	toggle(card);
 	const auto up = levelUpByCards();
 	if (!up || !up->reachesCeiling) return;
 	cardForCancel = &card;
@@ -123,8 +121,14 @@ void UpdateController::choose(UserFootballer4Update& card) {
 		{this, &UpdateController::expOverConfirm}, {this, &UpdateController::expOverCancel});
 }
 
+void UpdateController::toggle(UserFootballer4Update& card) {
+	card.selected = !card.selected;
+	redrawCells();
+	refreshLevelup();
+}
+
 void UpdateController::expOverCancel() {
-	if (cardForCancel) choose(*cardForCancel);
+	if (cardForCancel) toggle(*std::exchange(cardForCancel, nullptr));
 }
 
 void UpdateController::onCheckBoxValueChange() {

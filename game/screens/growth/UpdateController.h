@@ -45,6 +45,7 @@ private:
 
 	void expCardClickHandle(ExpCardPrefab& cell) { choose(*cell.userFootballer); }
 	void choose(UserFootballer4Update& card);
+	void toggle(UserFootballer4Update& card);
 	void expOverConfirm() { cardForCancel = nullptr; }
 	void expOverCancel();
 	void onCheckBoxValueChange();

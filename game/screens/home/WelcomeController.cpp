@@ -18,7 +18,6 @@
 #include "game/data/task/UserOnlineRewardDao.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/Net.h"
-#include "game/net/SyncUtil.h"
 #include "game/net/TypedResponse.h"
 #include "game/net/VHHttpRequest.h"
 #include "game/platform/PlatformUtil.h"
@@ -98,6 +97,7 @@ void WelcomeController::showHeader(const User& user) {
 
 void WelcomeController::_autoRefreshWalletInfoController() {
 	walletInfoController->refresh();
+	if (const auto user = DaoManager::userDao->currentUser()) showHeader(*user);
 }
 
 // Guides new players to the campaign, unless the tutorial already does.
@@ -310,13 +310,7 @@ void WelcomeController::clickTollgate() {
 }
 
 void WelcomeController::clickFormation() {
-	SceneParameters::FORMATION_YUANFEN = false;
-	MainController::instance().popView(
-		VHConstanString::VIEW_TEAM_FORMATION, {this, &WelcomeController::_closeFormation});
-}
-
-void WelcomeController::_closeFormation() {
-	SyncUtil::syncTeamFormation({this, &WelcomeController::initView});
+	popAndRefresh(VHConstanString::VIEW_TEAM_FORMATION);
 }
 
 // A lost match has suggested to look at the formation.

@@ -70,7 +70,6 @@ private:
 
 	static bool go(const char* viewName);
 	void popAndRefresh(const char* viewName);
-	void _closeFormation();
 	Routine showFormation();
 
 	void showHeader(const User& user);

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/services/ForwardUtil.h"
-#include "game/data/SceneParameters.h"
 
 namespace zuqiu {
 
@@ -27,7 +26,6 @@ bool FailForward::isOpen() const {
 
 void FailForward::forward() const {
 	if (!target.empty()) return ForwardUtil::forward(target);
-	SceneParameters::FORMATION_YUANFEN = false;
 	MainController::instance().bShowFormation = true;
 }
 
