@@ -123,6 +123,15 @@ void TutorialScript::goHome() {
 	if (!isOn(VHConstanString::VIEW_WELCOME)) MainController::instance().gotoView(VHConstanString::VIEW_WELCOME);
 }
 
+Routine TutorialScript::leadHome(std::string key) {
+	if (isOn(VHConstanString::VIEW_WELCOME)) co_return;
+	if (isOn(VHConstanString::VIEW_GAME_RESULT))
+		co_await press("tutorial_3_8").bottomRight(key).smallFinger();
+	else
+		co_await say().bottomRight(key);
+	goHome();
+}
+
 Node* TutorialScript::tagged(const std::string& tag) {
 	return engine::Stage::current().findByTag(tag);
 }

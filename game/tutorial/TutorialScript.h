@@ -35,6 +35,8 @@ protected:
 	// The player has to drag one thing onto another, on the present screen. `key` is what the guide says meanwhile.
 	Routine drag(Find what, Find where, std::string key, std::function<bool()> done);
 
+	Routine leadHome(std::string key); // from wherever the player is, with these words
+
 	static bool isOn(const std::string& viewName); // that screen is on top
 	static void goHome();                          // unless the player is there
 	static Node* tagged(const std::string& tag);   // null unless it is on the screen

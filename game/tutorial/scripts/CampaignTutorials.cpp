@@ -1,11 +1,11 @@
 #include "game/tutorial/scripts/CampaignTutorials.h"
 
-#include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/screens/campaign/ChapterCellPrefabController.h"
+#include "game/tutorial/scripts/OpenTollgate.h"
 
 namespace {
 
@@ -21,19 +21,9 @@ Node* tollgate(const Node* chapters, std::size_t index) {
 	return nullptr;
 }
 
-// Opens the tollgate after the given one, unless some tollgate is open already. False where the player may not or there
-// is none.
 bool openTollgateAfter(std::int64_t tollgateId) {
-	MainController& main = MainController::instance();
-	const BaseView* view = main.currentView();
-	if (view && view->viewName == Names::VIEW_TOLLGATE_DETAILS) return true;
 	const auto next = DaoManager::userLegendTollgateDao->getNextLegendTollgate(tollgateId);
-	if (!next) return false;
-	if ((!view || view->viewName != Names::VIEW_LEGEND_MATCH_CHAPTER) &&
-		!main.gotoView(Names::VIEW_LEGEND_MATCH_CHAPTER, Names::VIEW_WELCOME))
-		return false;
-	SceneParameters::DETAIL_TOLLGATE_ID = next->legendTollgateId;
-	return main.popView(Names::VIEW_TOLLGATE_DETAILS);
+	return openTollgate(Names::VIEW_LEGEND_MATCH_CHAPTER, next ? std::optional(next->legendTollgateId) : std::nullopt);
 }
 
 } // namespace
