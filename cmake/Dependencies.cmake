@@ -1,6 +1,8 @@
 # What the engine is built on. Nothing outside engine/ (and the HTTP server in host/) includes these headers.
 find_package(PkgConfig REQUIRED)
 pkg_check_modules(SDL REQUIRED IMPORTED_TARGET sdl2 SDL2_image SDL2_ttf SDL2_mixer freetype2)
+# Its feature macros say what g++ says by itself, in other words, which keeps precompiled headers from being used.
+set_target_properties(PkgConfig::SDL PROPERTIES INTERFACE_COMPILE_OPTIONS "")
 find_package(SQLite3 REQUIRED)
 find_package(CURL REQUIRED)
 find_package(OpenSSL REQUIRED)

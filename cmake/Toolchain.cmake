@@ -17,10 +17,20 @@ endif()
 
 find_program(CCACHE ccache)
 if(CCACHE)
-	# Paths relative to the source folder, so that several work trees share what was compiled.
-	set(CMAKE_CXX_COMPILER_LAUNCHER ${CMAKE_COMMAND} -E env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 ${CCACHE})
+	# Paths relative to the source folder, so that several work trees share what was compiled, precompiled headers included.
+	set(CMAKE_CXX_COMPILER_LAUNCHER ${CMAKE_COMMAND} -E env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1
+		CCACHE_SLOPPINESS=pch_defines,time_macros CCACHE_INODECACHE=1 ${CCACHE})
+	add_compile_options(-fpch-preprocess)
 endif()
 find_program(MOLD mold)
 if(MOLD)
 	add_link_options(-fuse-ld=mold)
 endif()
+
+# The standard library is most of what a source includes, so it is compiled once for all of them. Sources include what
+# they use all the same. No header of ours stands here: a change in it would compile everything anew.
+file(WRITE ${CMAKE_BINARY_DIR}/empty/standard_headers.cpp "")
+add_library(standard_headers OBJECT ${CMAKE_BINARY_DIR}/empty/standard_headers.cpp)
+target_precompile_headers(standard_headers PRIVATE <algorithm> <array> <charconv> <chrono> <cmath> <cstddef> <cstdint>
+	<cstdlib> <deque> <filesystem> <fstream> <functional> <map> <memory> <mutex> <numbers> <optional> <set> <span>
+	<stdexcept> <string> <string_view> <thread> <unordered_map> <utility> <vector>)

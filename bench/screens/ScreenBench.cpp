@@ -63,7 +63,7 @@ void dataChange(benchmark::State& state) {
 	user.activityVersion = versions.activityVersion;
 	user.newsVersion = versions.newsVersion;
 	VhDataChangeResponse answer;
-	answer.data = DataChangeResponseData{user, ChangeData(), ChangeData(), ChangeData()};
+	answer.data = DataChangeResponseData(user);
 	answer.data->update->userFootballer = DaoManager::userFootballerDao->rows();
 	MainController& game = MainController::instance();
 	for (auto _ : state) {
