@@ -1,4 +1,4 @@
-#include "../../tests/data/TestDatabase.h"
+#include "TestDatabase.h"
 #include "PlayedMatch.h"
 #include "engine/graphics/Pixels.h"
 #include "engine/graphics/Screen.h"
