@@ -13,8 +13,8 @@ public:
 	void clear();
 
 private:
-	BIND(YuanfenStonePanel, nameLabel, baseAttributeLabel, specialAttributeLabel, conditionObject,
-		conditionDescLabel, conditionLabels)
+	BIND(YuanfenStonePanel, nameLabel, baseAttributeLabel, specialAttributeLabel, conditionObject, conditionDescLabel,
+		conditionLabels)
 
 	Ref<Label> nameLabel;
 	Ref<Label> baseAttributeLabel;    // what it always gives

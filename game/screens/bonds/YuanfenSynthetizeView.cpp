@@ -8,7 +8,6 @@
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/bond/YuanfenConfigDao.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/UserDao.h"
 #include "game/data/rules/BondMerge.h"
 #include "game/net/Net.h"
 #include "game/net/VHHttpRequest.h"
@@ -24,30 +23,22 @@ static FormFields idFields(const std::vector<std::int64_t>& ids) {
 
 void YuanfenSynthetizeView::onStart() {
 	YuanfenStonesView::onStart();
-	changeSynthetizeStatus();
+	tabs->change.add({this, &YuanfenSynthetizeView::initView});
+	initView();
 }
 
-void YuanfenSynthetizeView::changeState(int state) {
-	this->state = state;
-	synthetizePanel->setActive(state == STATE_SYNTHETIZE);
-	sellPanel->setActive(state == STATE_SELL);
-	for (int i = 0; i < int(tabs.size()); ++i)
-		tabs[std::size_t(i)]->setSprite(i == state ? "yellow_btn_bg" : "blue_btn_bg");
+void YuanfenSynthetizeView::initView() {
+	synthetizePanel->setActive(isMerging());
+	sellPanel->setActive(!isMerging());
 	sellCheckbox->setActive(false);
 	collider->setActive(false);
 	clearSlots();
 	focusFirst(DaoManager::userYuanfenStoneDao->getNormalFirst());
 	slotsChanged();
-}
-
-void YuanfenSynthetizeView::changeSynthetizeStatus() {
-	changeState(STATE_SYNTHETIZE);
-	clickAll();
-}
-
-void YuanfenSynthetizeView::changeSellStatus() {
-	changeState(STATE_SELL);
-	refreshTable();
+	if (isMerging())
+		clickAll();
+	else
+		refreshTable();
 }
 
 std::vector<UserYuanfenStoneView> YuanfenSynthetizeView::loadStock() const {
@@ -83,8 +74,7 @@ void YuanfenSynthetizeView::slotsChanged() {
 	orangePercentLabel->setText(std::to_string(merge.orange) + "%");
 	purplePercentLabel->setText(std::to_string(merge.purple) + "%");
 	redPercentLabel->setText(std::to_string(merge.red) + "%");
-	const auto user = DaoManager::userDao->currentUser();
-	synthetizeCoinLabel->show(merge.needCoin, user ? user->gameCoin : 0);
+	price->show("gameCoin", merge.needCoin);
 	synthetizeButton->setActive(!stones.empty());
 }
 
@@ -110,7 +100,7 @@ void YuanfenSynthetizeView::synthetized(const SynthetizeYuanfenStoneResponse& re
 	synthetizeAnimation->setActive(true);
 	synthetizeAnimation->reset();
 	if (reply.data.success) return succeeded(reply.data.userYuanfenStoneId);
-	synthetizeAnimation->end.add({this, &YuanfenSynthetizeView::changeSynthetizeStatus});
+	synthetizeAnimation->end.add({this, &YuanfenSynthetizeView::initView});
 	synthetizeAnimation->queue(0, "hecheng_shibai_1_2_1", false);
 }
 
@@ -131,7 +121,7 @@ void YuanfenSynthetizeView::succeeded(std::int64_t userYuanfenStoneId) {
 // Selling
 
 void YuanfenSynthetizeView::clickCell(YuanfenStoneCell& cell, bool isSecond) {
-	if (state == STATE_SYNTHETIZE) return YuanfenStonesView::clickCell(cell, isSecond);
+	if (isMerging()) return YuanfenStonesView::clickCell(cell, isSecond);
 	if (UserYuanfenStoneView* row = listed(cell.stone)) row->selected = !row->selected;
 	focusCell(cell.stone);
 	refreshSellInfo();
@@ -167,5 +157,5 @@ void YuanfenSynthetizeView::clickSell() {
 void YuanfenSynthetizeView::sold(const VhDataChangeResponse& reply) {
 	if (!reply.success) return;
 	MainController::instance().showToastMessage(interfaceText("yuanfen.sell.success"));
-	changeSellStatus();
+	initView();
 }

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "game/app/widgets/CostLabel.h"
+#include "game/app/widgets/Price.h"
+#include "game/app/widgets/TabBar.h"
 #include "game/net/responses/Growth.h"
 #include "game/screens/bonds/YuanfenStonesView.h"
 
@@ -15,21 +16,17 @@ protected:
 	std::vector<UserYuanfenStoneView> loadStock() const override;
 	void refreshTable() override;
 	void slotsChanged() override;
-	bool canDrag() const override { return state == STATE_SYNTHETIZE; }
+	bool canDrag() const override { return isMerging(); }
 
 private:
-	BIND(YuanfenSynthetizeView, synthetizePanel, sellPanel, synthetizeCoinLabel, redPercentLabel, purplePercentLabel,
+	BIND(YuanfenSynthetizeView, synthetizePanel, sellPanel, price, redPercentLabel, purplePercentLabel,
 		orangePercentLabel, synthetizeButton, synthetizeAnimation, newStone, collider, sellCoinLabel, sellCheckbox,
 		tabs)
-	HANDLERS(YuanfenSynthetizeView, initView, clickSynthetizeStone, clickSell, clickSellCheckbox,
-		changeSynthetizeStatus, changeSellStatus, clickYuanfenDecorate, clickBook)
+	HANDLERS(YuanfenSynthetizeView, initView, clickSynthetizeStone, clickSell, clickSellCheckbox, clickYuanfenDecorate,
+		clickBook)
 
-	static constexpr int STATE_SYNTHETIZE = 0, STATE_SELL = 1;
-
-	void initView() { changeSynthetizeStatus(); }
-	void changeState(int state);
-	void changeSynthetizeStatus();
-	void changeSellStatus();
+	bool isMerging() const { return tabs->chosen() == 0; }
+	void initView();
 
 	void clickSynthetizeStone();
 	void synthetized(const SynthetizeYuanfenStoneResponse& reply);
@@ -44,15 +41,14 @@ private:
 	void clickYuanfenDecorate();
 	void clickBook();
 
-	int state = STATE_SYNTHETIZE;
-	Ref<Node> synthetizePanel, sellPanel; // one for each state
-	Ref<CostLabel> synthetizeCoinLabel;
+	Ref<TabBar> tabs; // merging, selling
+	Ref<Node> synthetizePanel, sellPanel;
+	Ref<Price> price; // of the merge
 	Ref<Label> redPercentLabel, purplePercentLabel, orangePercentLabel;
 	Ref<Button> synthetizeButton;
 	Ref<engine::Figure> synthetizeAnimation;
 	Ref<Sprite> newStone; // that came of it
 	Ref<Node> collider;   // lies over everything while a merge is shown; a tap on it goes on
 	Ref<Label> sellCoinLabel;
-	Ref<Node> sellCheckbox;        // all red stones are marked
-	std::vector<Ref<Sprite>> tabs; // by state
+	Ref<Node> sellCheckbox; // all red stones are marked
 };
