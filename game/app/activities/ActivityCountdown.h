@@ -14,7 +14,6 @@ private:
 	BIND(ActivityCountdown, daysLabel, hoursLabel, minutesLabel, timeObject, overLabel, tellsEnd)
 
 	Routine countDown(std::optional<Activity> activity);
-	void showOver(bool over);
 
 	Ref<Label> daysLabel, hoursLabel, minutesLabel;
 	Ref<Node> timeObject; // holds the three

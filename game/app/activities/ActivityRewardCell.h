@@ -1,12 +1,8 @@
 #pragma once
 
-#include "game/app/Toolkit.h"
+#include "game/app/rewards/RewardRow.h"
 #include "game/data/activity/UserActivityDetails.h"
 #include "game/net/TypedResponse.h"
-
-#include <vector>
-
-class RewardDetailCell;
 
 // A step of an activity: what it brings, and the button that receives it. Those that derive from it tell what the step
 // asks for.
@@ -26,10 +22,11 @@ protected:
 	Ref<Label> receiveButtonLabel;
 
 private:
-	BOUND(ActivityRewardCell)
+	BIND(ActivityRewardCell, rewards, receiveButton, receiveButtonLabel)
+	HANDLERS(ActivityRewardCell, receiveReward)
 
 	void receiveReward();
 	void received(const VhDataChangeResponse& answer);
 
-	std::vector<Ref<RewardDetailCell>> rewardDetailCells;
+	Ref<RewardRow> rewards;
 };

@@ -10,7 +10,7 @@
 
 #include <algorithm>
 
-BOUND_MEMBERS(ActivityView, title, scrollView, table)
+BOUND_MEMBERS(ActivityView, title, table)
 BOUND_HANDLERS(ActivityView)
 
 namespace {
@@ -86,7 +86,6 @@ void ActivityView::onStart() {
 		goToHandler();
 	else
 		showQiutanShop();
-	start("fit the strip", fitStrip());
 }
 
 void ActivityView::addTab(
@@ -105,14 +104,6 @@ ActivityTabCell* ActivityView::tabOf(const std::string& viewName) const {
 		if (viewName == page.view) owner = page.neighbour;
 	const auto cell = std::ranges::find_if(cellList, [&](const auto& tab) { return tab->viewName == owner; });
 	return cell == cellList.end() ? nullptr : cell->get();
-}
-
-// Few tabs stand in the middle, more than fit begin at the left edge.
-Routine ActivityView::fitStrip() {
-	co_await nextFrame();
-	const float visible = scrollView->size().x;
-	const float needed = table->cellWidth * float(cellList.size());
-	if (needed > visible) engine::Spring::begin(table->node(), {(needed - visible) / 2, table->node().position().y}, 8);
 }
 
 // The pages

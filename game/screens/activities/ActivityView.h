@@ -29,7 +29,6 @@ private:
 	ActivityTabCell* tabOf(const std::string& viewName) const;
 	void clickTab(std::int64_t activityId, const std::string& viewName);
 	void highLightTab();
-	Routine fitStrip();
 	void _showZhiliao() { showTab(ACTIVITY_ID_ZHILIAO, VHConstanString::VIEW_ZHILIAO); }
 	void _showLab() { showTab(ACTIVITY_ID_LAB, VHConstanString::VIEW_ACTIVITY_LAB); }
 	void _showEvent() { showTab(ACTIVITY_ID_EVENT, VHConstanString::VIEW_ACTIVITY_EVENT); }
@@ -39,6 +38,5 @@ private:
 	std::vector<Ref<ActivityTabCell>> cellList;
 
 	Ref<ScreenTitle> title;
-	Ref<ScrollView> scrollView;
 	Ref<Grid> table;
 };
