@@ -12,6 +12,8 @@
 
 #include <benchmark/benchmark.h>
 
+#include <algorithm>
+#include <chrono>
 #include <cstdio>
 
 // The screens of a loaded team, painted without a graphics device.
@@ -36,23 +38,37 @@ BENCHMARK_CAPTURE(frame, home, "welcome")->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(frame, chapterMap, "legendMatchChapter")->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(frame, lineUp, "teamFormationView")->Unit(benchmark::kMillisecond);
 
-// From the touch to the first picture, with everything on it drawn for the first time.
-void opening(benchmark::State& state, const std::string& from, const std::string& view) {
+// The longest that a player waits for a picture in the second after his touch, with everything drawn for the first time.
+void opening(benchmark::State& state, const std::string& from, const std::string& opens) {
+	using Clock = std::chrono::steady_clock;
 	for (auto _ : state) {
-		state.PauseTiming();
 		command("open " + from);
 		engine::Sprites::reload();
-		state.ResumeTiming();
-		command("open " + view);
-		benchmark::DoNotOptimize(engine::Screen::current().picture());
+		double longest = 0;
+		for (int frame = 0; frame < 30; ++frame) {
+			const auto start = Clock::now();
+			if (frame == 0)
+				command(opens);
+			else
+				engine::Stage::current().frame();
+			benchmark::DoNotOptimize(engine::Screen::current().picture());
+			longest = std::max(longest, std::chrono::duration<double>(Clock::now() - start).count());
+		}
+		state.SetIterationTime(longest);
 	}
 }
-BENCHMARK_CAPTURE(opening, home, "match", "welcome")->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(opening, matches, "welcome", "match")->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(opening, chapterMap, "welcome", "legendMatchChapter")->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(opening, lineUp, "welcome", "teamFormationView")->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(opening, footballers, "welcome", "footballerList")->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(opening, levelUp, "welcome", "update")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, home, "match", "open welcome")->UseManualTime()->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, login, "welcome", "open login")->UseManualTime()->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, match, "welcome", "friendly 50101 50102")->UseManualTime()->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, matches, "welcome", "open match")->UseManualTime()->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, chapterMap, "welcome", "open legendMatchChapter")
+	->UseManualTime()
+	->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, lineUp, "welcome", "open teamFormationView")->UseManualTime()->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, footballers, "welcome", "open footballerList")
+	->UseManualTime()
+	->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(opening, levelUp, "welcome", "open update")->UseManualTime()->Unit(benchmark::kMillisecond);
 
 // An answer that changes the whole squad, until all of it is stored.
 void dataChange(benchmark::State& state) {

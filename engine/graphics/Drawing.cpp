@@ -41,7 +41,10 @@ std::uint32_t multiplied(const Color& color) {
 class Outline {
 public:
 	Outline(std::size_t points, std::size_t contours) {
-		if (FT_Outline_New(library(), FT_UInt(points), FT_Int(contours), &outline) != 0) outline = {};
+		if (FT_Outline_New(library(), FT_UInt(points), FT_Int(contours), &outline) != 0) {
+			logOnce("A shape of a drawing has too many points: it isn't drawn.");
+			outline = {};
+		}
 		outline.n_points = 0;
 		outline.n_contours = 0;
 	}

@@ -1,5 +1,6 @@
 #include "engine/graphics/Recording.h"
 
+#include "engine/graphics/Areas.h"
 #include "engine/graphics/Texture.h"
 
 #include <algorithm>
@@ -9,20 +10,6 @@ namespace engine {
 namespace {
 
 constexpr Rect everywhere{-1e6f, -1e6f, 2e6f, 2e6f};
-
-bool isEmpty(const Rect& area) {
-	return area.width <= 0 || area.height <= 0;
-}
-
-Rect common(const Rect& a, const Rect& b) {
-	const float left = std::max(a.left, b.left), bottom = std::max(a.bottom, b.bottom);
-	return {left, bottom, std::min(a.right(), b.right()) - left, std::min(a.top(), b.top()) - bottom};
-}
-
-Rect around(const Rect& a, const Rect& b) {
-	const float left = std::min(a.left, b.left), bottom = std::min(a.bottom, b.bottom);
-	return {left, bottom, std::max(a.right(), b.right()) - left, std::max(a.top(), b.top()) - bottom};
-}
 
 float extent(const Rect& area) {
 	return area.width * area.height;

@@ -2,6 +2,7 @@
 
 #include "engine/core/Guarded.h"
 #include "engine/core/Stage.h"
+#include "engine/graphics/Areas.h"
 #include "engine/graphics/Canvas.h"
 #include "engine/graphics/Extents.h"
 #include "engine/widgets/Widget.h"
@@ -13,16 +14,6 @@
 namespace engine {
 
 namespace {
-
-Rect common(const Rect& a, const Rect& b) {
-	const float left = std::max(a.left, b.left), bottom = std::max(a.bottom, b.bottom);
-	return {left, bottom, std::max(0.f, std::min(a.right(), b.right()) - left),
-		std::max(0.f, std::min(a.top(), b.top()) - bottom)};
-}
-
-bool isEmpty(const Rect& area) {
-	return area.width <= 0 || area.height <= 0;
-}
 
 class Walk {
 public:
