@@ -26,6 +26,11 @@ void TutorialScript::onStart() {
 	start("play", play());
 }
 
+// One that breaks off must not leave the player behind it.
+void TutorialScript::onUpdate() {
+	if (!isStarted("play")) _stopHandler(true);
+}
+
 // The course of a step
 
 Routine TutorialScript::carryOut(Step step) {
@@ -43,9 +48,9 @@ Routine TutorialScript::carryOut(Step step) {
 Routine TutorialScript::waitFor(const Step& step) {
 	constexpr int settling = 2; // frames in which a new screen finds its place
 	constexpr int patience = 5; // frames until the player is free to go where he likes
-	int waited = 0;
-	for (int there = 0; there <= settling; co_await nextFrame()) {
+	for (int there = 0, waited = 0;; co_await nextFrame()) {
 		there = step.isThere() ? there + 1 : 0;
+		if (there > settling) co_return;
 		if (++waited > patience) blocker->setActive(false);
 	}
 }

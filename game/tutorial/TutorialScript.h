@@ -10,7 +10,7 @@
 //
 //	Routine Tutorial12::play() {
 //		co_await press("tutorial_1_1").topRight("tutorial_12_2").bigFinger();
-//		co_await press("tutorial_12_1").bigFinger(-80, 180);
+//		co_await press("tutorial_12_1").bigFinger();
 //		co_await press("tutorial_12_2").bottomRight("tutorial_12_3").smallFinger();
 //		_endTutorial(true);
 //	}
@@ -25,10 +25,11 @@ protected:
 
 	virtual Routine play() = 0;
 	void onStart() override;
+	void onUpdate() override;
 
 	// The steps. `tag` is that of a control in the layouts of the screens.
 	Step press(const std::string& tag);                    // the player has to tap it
-	Step press(std::function<Node*()> find);               // the same for one without a tag of its own
+	Step press(Find find);                                 // the same for one without a tag of its own
 	Step show(const std::string& tag);                     // it is only shown; a tap anywhere goes on
 	Step say();                                            // only a bubble; a tap anywhere goes on
 	static Routine until(std::function<bool()> condition); // looked at once a frame

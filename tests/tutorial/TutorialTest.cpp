@@ -27,6 +27,18 @@ private:
 	COMPONENT(WayToTheTeam)
 };
 
+class BrokenScript : public TutorialScript {
+protected:
+	Routine play() override {
+		co_await say().topRight("tutorial_1_1").on("welcome");
+		throw std::runtime_error("there is nobody to play with");
+	}
+	void onLateUpdate() override { node().findBelow("catcher")->getBelow<TouchArea>()->click(node()); }
+
+private:
+	COMPONENT(BrokenScript)
+};
+
 // The home screen, whose button leads to the team.
 class Home : public BaseView {
 	HANDLERS(Home, toTeam)
@@ -113,6 +125,14 @@ TEST_F(Tutorials, APlayerWhoseScreenHasGoneIsFreeUntilItComesBack) {
 	EXPECT_TRUE(main.tutorialController->holdsScreen());
 	tap("way");
 	EXPECT_EQ(shown(), std::vector<std::string>{"team"});
+}
+
+TEST_F(Tutorials, AScriptThatBreaksOffIsClosedAndCountsAsUnread) {
+	Layout::add("Prefabs/tutorial/tutorial_3", "<include file='Prefabs/tutorial/layer' class='BrokenScript'/>");
+	offer(3, free_);
+	begin();
+	EXPECT_FALSE(main.tutorialController->isDoingTask());
+	EXPECT_FALSE(finished(3));
 }
 
 TEST_F(Tutorials, TwoOpeningsLetTouchesThroughAndNothingElseDoes) {

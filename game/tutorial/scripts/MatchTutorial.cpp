@@ -11,13 +11,15 @@ Routine MatchTutorial::play() {
 
 	show(1);
 	const Ref<zuqiu::Qiuchang> match = pitch->get<zuqiu::Qiuchang>();
-	while (match->stop) co_await nextFrame(); // a goal, half-time
+	while (match && match->stop) co_await nextFrame(); // a goal, half-time
+	if (!match) co_return _stopTutorial();
 	match->stop.hold();
 	qiuchang = match;
 	for (int text = 1; text <= texts; ++text) {
 		if (text > 1) show(text);
 		co_await nextFrame();
-		for (tapped = false; !tapped;) co_await nextFrame();
+		for (tapped = false; !tapped; co_await nextFrame())
+			if (!match) co_return _stopTutorial();
 	}
 	letPlay();
 	_endTutorial(true);
