@@ -386,3 +386,39 @@ TEST_F(BondEffects, DrainTheirBadgeWithoutBeginningItsGlowAnew) {
 	glow.clearAll(); // a figure that begins anew has forgotten who listens
 	EXPECT_EQ(ended, 1);
 }
+
+// Any condition may come with any effect: each effect of both teams waits for another one.
+TEST(AllBonds, AreBorneByAMatchTogether) {
+	const std::vector<int> conditions = {101, 102, 103, 104, 105, 106, 107, 108, 109, 110, 111, 112, 114, 115, 116, 117,
+		118, 129, 130, 131, 133, 134, 136, 138, 140, 141, 142, 143, 144, 145};
+	std::vector<Case> effects = cases;
+	effects.insert(effects.end(), formationCases.begin(), formationCases.end());
+	for (const int special : {1240, 2001}) effects.push_back({special, "", "", {}, ""});
+
+	for (std::size_t seed = 1; seed <= conditions.size(); seed += 3) {
+		PlayedMatch match(seed);
+		std::vector<YuanfenView> bonds;
+		for (const Case& row : effects) {
+			YuanfenView& bond = bonds.emplace_back();
+			bond.type = 2;
+			bond.id = std::int64_t(bonds.size());
+			bond.condition = conditions[(bonds.size() + seed) % conditions.size()];
+			bond.conditionValue = 2;
+			bond.conditionPercent = 0.5;
+			bond.effect = row.effect;
+			bond.effectValue = 0.01;
+			bond.effectTime = 3;
+			bond.effectDiejia = 1 + bonds.size() % 2;
+			bond.footballerIds = {2, 3};
+		}
+		Qiudui& mine = match.pitch.myQiudui();
+		Qiudui& others = match.pitch.opponentQiudui();
+		mine.yuanfenStateMachine.init(mine, bonds);
+		for (YuanfenView& bond : bonds) bond.id += 1000;
+		others.yuanfenStateMachine.init(others, bonds);
+		match.pitch.qiudui(0).yuanfenExcute(MainType::WhenKaichang);
+		match.pitch.qiudui(1).yuanfenExcute(MainType::WhenKaichang);
+		match.playToEnd();
+		EXPECT_TRUE(match.isOver()) << seed;
+	}
+}
