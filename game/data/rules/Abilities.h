@@ -1,0 +1,51 @@
+#pragma once
+
+#include "game/data/equipment/EquipmentLevelAttribute.h"
+#include "game/data/equipment/UserEquipment.h"
+#include "game/data/growth/UserRoll.h"
+#include "game/data/squad/UserFootballer.h"
+
+#include <algorithm>
+#include <array>
+#include <cstdint>
+#include <string>
+
+// One of the six abilities, and where each record keeps it.
+struct Ability {
+	const char* type; // as requests, tables and sprites name it
+	std::int64_t UserFootballer::* current;
+	std::int64_t UserFootballer::* worn; // the part of it that comes from equipment
+	std::int64_t UserEquipment::* equipment;
+	std::int64_t EquipmentLevelAttribute::* equipmentLevel;
+	std::int64_t FootballerCard::* base;
+	std::int64_t FootballerCard::* levelUp;
+	std::int32_t UserRoll::* rolled;
+	std::int64_t (UserFootballer::*awakening)(std::int64_t) const; // what the next one adds
+};
+
+inline constexpr std::array<Ability, 6> ABILITIES{{
+	{"PHYSICALPOWER", &UserFootballer::currentPhysicalPower, &UserFootballer::equipPhysicalPower,
+		&UserEquipment::physicalPower, &EquipmentLevelAttribute::physicalPower, &FootballerCard::basePhysicalPower,
+		&FootballerCard::physicalPowerLevelUp, &UserRoll::physicalPower, &UserFootballer::getEvolvePhysicalPower},
+	{"STRENGTH", &UserFootballer::currentStrength, &UserFootballer::equipStrength, &UserEquipment::strength,
+		&EquipmentLevelAttribute::strength, &FootballerCard::baseStrength, &FootballerCard::strengthLevelUp,
+		&UserRoll::strength, &UserFootballer::getEvolveStrength},
+	{"DEFENSE", &UserFootballer::currentDefense, &UserFootballer::equipDefense, &UserEquipment::defense,
+		&EquipmentLevelAttribute::defense, &FootballerCard::baseDefense, &FootballerCard::defenseLevelUp,
+		&UserRoll::defense, &UserFootballer::getEvolveDefense},
+	{"AGILITY", &UserFootballer::currentAgility, &UserFootballer::equipAgility, &UserEquipment::agility,
+		&EquipmentLevelAttribute::agility, &FootballerCard::baseAgility, &FootballerCard::agilityLevelUp,
+		&UserRoll::agility, &UserFootballer::getEvolveAgility},
+	{"TECHNIQUE", &UserFootballer::currentTechnique, &UserFootballer::equipTechnique, &UserEquipment::technique,
+		&EquipmentLevelAttribute::technique, &FootballerCard::baseTechnique, &FootballerCard::techniqueLevelUp,
+		&UserRoll::technique, &UserFootballer::getEvolveTechnique},
+	{"FIGHTING", &UserFootballer::currentFighting, &UserFootballer::equipFighting, &UserEquipment::fighting,
+		&EquipmentLevelAttribute::fighting, &FootballerCard::baseFighting, &FootballerCard::fightingLevelUp,
+		&UserRoll::fighting, &UserFootballer::getEvolveFighting},
+}};
+
+// Null for an unknown one.
+inline const Ability* abilityOf(const std::string& type) {
+	const auto found = std::ranges::find(ABILITIES, type, &Ability::type);
+	return found == ABILITIES.end() ? nullptr : &*found;
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "game/data/rules/Abilities.h"
+
+#include <cstdint>
+#include <optional>
+
+// How many points a footballer can be trained by in all, and how many of them are left.
+inline std::int32_t trainingPotential(const UserFootballer& footballer, const FootballerCard& card) {
+	return card.trainPoint + footballer.additionalTrainPoint;
+}
+inline std::int32_t potentialLeft(const UserFootballer& footballer, const FootballerCard& card) {
+	return trainingPotential(footballer, card) - footballer.currentTrainPoint;
+}
+
+// The part of an ability that comes from training: what is left without equipment, levels, awakenings and re-rolls.
+// `awakeN` is the divisor that the game data names.
+inline float trainedPart(const Ability& ability, const UserFootballer& footballer, const FootballerCard& card,
+	const std::optional<UserRoll>& roll, std::int64_t awakeN) {
+	const std::int64_t base = card.*ability.base, levelUp = card.*ability.levelUp;
+	const auto awakening = [&](std::int64_t level) {
+		return awakeN == 0 ? 0 : float(level * (base + levelUp * (level - 1))) / 100 / float(awakeN);
+	};
+	float part = float(
+		footballer.*ability.current - footballer.*ability.worn - base - levelUp * (footballer.level - 1));
+	if (footballer.evolveTimes > 1) part -= awakening(card.awakenLevelOne);
+	if (footballer.evolveTimes > 0) part -= awakening(card.awakenBeforeLevel);
+	if (roll) part -= float((*roll).*ability.rolled);
+	return part;
+}

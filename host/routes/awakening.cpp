@@ -1,0 +1,58 @@
+// Awakening: a footballer who has reached his limit finds a new one.
+
+#include "game/data/database/DaoManager.h"
+#include "game/data/rules/Abilities.h"
+#include "game/data/shop/UserPropDao.h"
+#include "game/data/squad/AwakeStuffDao.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "host/Rewards.h"
+#include "host/Route.h"
+#include "host/Squad.h"
+#include "host/progress/Deed.h"
+
+#include <algorithm>
+
+namespace {
+
+// Takes the spare copies in which the least has been put.
+void useCopies(Player& player, const UserFootballer& footballer, std::int64_t count) {
+	std::vector<UserFootballer> copies =
+		DaoManager::userFootballerDao->countCanBeAwakeStuffByUserIdAndFootballerCardId(
+			player.id, footballer.footballerCardId, footballer.id);
+	demand(std::int64_t(copies.size()) >= count, "You need more copies of that footballer.");
+	std::ranges::sort(copies, {}, [](const UserFootballer& copy) { return copy.totalExp + copy.currentTrainPoint; });
+	for (std::int64_t i = 0; i < count; ++i) dismiss(player, copies[std::size_t(i)]);
+}
+
+void payProps(Player& player, std::int64_t count) {
+	const auto stars = DaoManager::userPropDao->getUserPropByType(Prop::AWAKE);
+	demand(count == 0 || (stars && stars->count >= count), "You need more of what wakes footballers.");
+	if (count > 0) addProp(player, stars->propId, -std::int32_t(count));
+}
+
+VhDataChangeResponse awakeFootballer(Player& player, const Form& form) {
+	UserFootballer footballer = ownedFootballer(player, form.number("userFootballerId"));
+	footballer.footballerCard = DaoManager::footballerCardDao->getById(footballer.footballerCardId);
+	demand(footballer.footballerCard && footballer.canEvolve(), "He isn't ready for that yet.");
+	const auto price = DaoManager::awakeStuffDao->getAwakeStuffByQualityAndTimes(
+		footballer.footballerCard->qualityType, footballer.evolveTimes + 1);
+	demand(price.has_value(), "He isn't ready for that yet.");
+	player.payCoins(price->consumeGold);
+	payProps(player, price->propQuantity);
+	useCopies(player, footballer, price->consumeCardQuantity);
+
+	for (const Ability& ability : ABILITIES)
+		footballer.*ability.current += (footballer.*ability.awakening)(player.gameData().awakeParamN);
+	footballer.maxLevel = footballer.nextMaxLevel();
+	footballer.additionalTrainPoint += price->additionalTrainPoint;
+	++footballer.evolveTimes;
+	rate(footballer);
+	player.update(footballer);
+	rateTeam(player);
+	did(player, Deed::FootballerAwakened);
+	return changed(player);
+}
+ROUTE("/train/awakeFootballer.html", awakeFootballer)
+
+} // namespace
