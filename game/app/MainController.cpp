@@ -105,6 +105,15 @@ bool MainController::popView(const std::string& viewName, CloseViewHandler close
 	return true;
 }
 
+bool MainController::canOpen(const std::string& viewName) {
+	try {
+		VHConstanString::checkLevelLimit(viewName);
+		return Layout::exists(layoutFolder + viewName);
+	} catch (const LevelLimitException&) {
+		return false;
+	}
+}
+
 bool MainController::mayOpen(const std::string& viewName) {
 	try {
 		VHConstanString::checkLevelLimit(viewName);

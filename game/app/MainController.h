@@ -27,6 +27,10 @@ public:
 	// Opens a screen on top of the present one. False as above.
 	bool popView(const std::string& viewName, CloseViewHandler closeHandler = {});
 
+	// Whether that screen can be opened now. `mayOpen` tells the player why it can't.
+	static bool canOpen(const std::string& viewName);
+	bool mayOpen(const std::string& viewName);
+
 	// The same for a screen that is to be told something before it starts. Null where none of that kind has opened.
 	//	if (auto* detail = main.popViewAs<FootballerDetailScreen>(VHConstanString::VIEW_CHARACTOR_DETAIL))
 	//		detail->preInit(0, cardId, false, false);
@@ -104,7 +108,6 @@ private:
 	friend class BaseView;
 	BOUND(MainController)
 
-	bool mayOpen(const std::string& viewName);
 	BaseView* _addView(const std::string& viewName);
 	void _clearViews(const BaseView& except);
 	void _removeView(BaseView& view);

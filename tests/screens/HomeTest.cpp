@@ -90,6 +90,7 @@ TEST_F(HomeScreen, EachButtonLeadsToItsFeature) {
 TEST_F(HomeScreen, ShowsWhatWaitsForThePlayer) {
 	User user;
 	user.id = 1;
+	user.level = 60;
 	user.friendUpdate = user.signedToday = true;
 	user.rechargeCount = 10;
 	user.loginRewardReceive = "1_1_1_1_1_1_1";
@@ -106,6 +107,11 @@ TEST_F(HomeScreen, ShowsWhatWaitsForThePlayer) {
 		{"leagueButton", true}};
 	for (const auto& [name, active] : shown) EXPECT_EQ(find(name).isActive(), active) << name;
 	EXPECT_EQ(find("leagueCountDown").get<Label>()->text(), "02:05");
+
+	user.level = 1;
+	DaoManager::userDao->update(user);
+	main.currentView()->refreshAfterReload();
+	EXPECT_FALSE(find("friendRedPoint").isActive()) << "friends aren't open yet";
 
 	user.receiveFirstRechargeReward = true;
 	DaoManager::userDao->update(user);

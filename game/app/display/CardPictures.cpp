@@ -1,5 +1,6 @@
 #include "game/app/display/CardPictures.h"
 
+#include "game/app/display/FootballerFigure.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 
@@ -46,17 +47,18 @@ std::vector<Place> readPlaces(const std::string& picture) {
 	return places;
 }
 
-std::optional<Sprites::Composition> compose(const std::vector<Place>& places, std::int64_t cardId) {
+std::optional<Sprites::Composition> compose(const std::vector<Place>& places, std::int64_t cardId, bool isOpponent) {
 	const auto card = DaoManager::footballerCardDao->getById(cardId);
 	if (!card || card->head.empty()) return {};
 	Sprites::Composition picture;
 	for (const Place& place : places) {
 		const auto part = partOf.find(place.kind);
+		std::string name = part == partOf.end() ? place.kind : (*card).*part->second;
+		if (isOpponent && place.kind == "torso") name = opponentShirt;
 		if (place.kind == "size")
 			picture.size = place.offset;
 		else
-			picture.layers.push_back(
-				{part == partOf.end() ? place.kind : (*card).*part->second, {}, place.offset, place.scale});
+			picture.layers.push_back({name, {}, place.offset, place.scale});
 	}
 	return picture;
 }
@@ -64,9 +66,13 @@ std::optional<Sprites::Composition> compose(const std::vector<Place>& places, st
 } // namespace
 
 void composeCardPictures() {
-	for (const std::string picture : {"touxiang", "renwu"})
-		Sprites::compose(
-			picture + "_", [places = readPlaces(picture), start = picture.size() + 1](const std::string& name) {
-				return compose(places, engine::toInt64(name.substr(start)));
-			});
+	for (const std::string picture : {"touxiang_", "renwu_"})
+		for (const std::string side : {"", opponentPicture}) {
+			const std::string start = side + picture;
+			Sprites::compose(start,
+				[places = readPlaces(picture.substr(0, picture.size() - 1)), start, isOpponent = !side.empty()](
+					const std::string& name) {
+					return compose(places, engine::toInt64(name.substr(start.size())), isOpponent);
+				});
+		}
 }

@@ -15,5 +15,5 @@ void dressFigure(Figure& figure, const std::string& skin, const FigureParts& par
 }
 
 void dressFigure(Figure& figure, const FootballerCard& card) {
-	dressFigure(figure, "skin_1_" + std::to_string(card.id), figureParts(card, "torso_002"));
+	dressFigure(figure, "skin_1_" + std::to_string(card.id), figureParts(card, ownShirt));
 }

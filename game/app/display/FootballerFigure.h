@@ -5,6 +5,8 @@
 #include <map>
 #include <string>
 
+inline constexpr const char *ownShirt = "torso_002", *opponentShirt = "torso_001";
+
 // A footballer's body as his card names it: the picture for each slot of the skeleton "qiuyuan".
 using FigureParts = std::map<std::string, std::string>;
 

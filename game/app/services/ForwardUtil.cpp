@@ -24,9 +24,8 @@ constexpr struct {
 };
 
 // Screens that open over whatever is there.
-constexpr const char* anywhere[] = {
-	Names::VIEW_DAILY_TASK, Names::VIEW_ACHIEVEMENT, Names::VIEW_FRIEND, Names::VIEW_FRIEND_MESSAGE, Names::VIEW_COSE,
-	Names::VIEW_TEAM_FORMATION};
+constexpr const char* anywhere[] = {Names::VIEW_DAILY_TASK, Names::VIEW_ACHIEVEMENT, Names::VIEW_FRIEND,
+	Names::VIEW_FRIEND_MESSAGE, Names::VIEW_COSE, Names::VIEW_TEAM_FORMATION};
 
 // Tabs of the activity hub. The hub of the event tab leads back home.
 constexpr struct {
@@ -64,5 +63,5 @@ void ForwardUtil::forward(const std::string& viewName) {
 
 void ForwardUtil::forwardGotoViewAndPopView(const std::string& gotoViewName, const std::string& popViewName) {
 	MainController& main = MainController::instance();
-	if (main.gotoView(gotoViewName)) main.popView(popViewName);
+	if (main.mayOpen(popViewName) && main.gotoView(gotoViewName)) main.popView(popViewName);
 }

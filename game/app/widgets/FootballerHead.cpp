@@ -1,12 +1,13 @@
 #include "game/app/widgets/FootballerHead.h"
 
+#include "game/app/display/CardPictures.h"
 #include "game/app/display/ColorUtils.h"
 #include "game/app/display/KapaiUtil.h"
 
-void FootballerHead::show(std::int64_t cardId, const std::string& quality) {
+void FootballerHead::show(std::int64_t cardId, const std::string& quality, Shirt shirt) {
 	ground->setSprite("kapai_bg_WHITE");
 	ground->color = ColorUtils::loadTeamFormationColor(quality);
-	head->setSprite(KapaiUtil::loadSmallKapai(cardId));
+	head->setSprite((shirt == Shirt::Opponent ? opponentPicture : "") + KapaiUtil::loadSmallKapai(cardId));
 }
 
 void FootballerHead::showEmpty() {

@@ -8,7 +8,8 @@
 // A footballer where there is no room for his card: the head on a ground of the card's quality.
 class FootballerHead : public Component {
 public:
-	void show(std::int64_t cardId, const std::string& quality);
+	enum class Shirt : std::uint8_t { Own, Opponent };
+	void show(std::int64_t cardId, const std::string& quality, Shirt shirt = Shirt::Own);
 	void showEmpty(); // a free place
 
 private:

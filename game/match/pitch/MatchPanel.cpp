@@ -60,6 +60,12 @@ void MatchPanel::setShemenEnabled(bool enabled) {
 
 void MatchPanel::showSkip(bool shown) {
 	skipButton->setActive(shown);
+	if (shown) start("skipTip", hideSkipTip());
+}
+
+engine::Routine MatchPanel::hideSkipTip() {
+	co_await engine::seconds(3);
+	skipTip->setActive(false);
 }
 
 void MatchPanel::showTuoguan(bool on) {

@@ -54,6 +54,7 @@ private:
 	void clickTuoguan();
 	void skip();
 	void abandon();
+	engine::Routine hideSkipTip();
 	void bannerEnded(engine::Figure& banner, int track);
 
 	engine::Ref<engine::Sprite> halfSprite;

@@ -161,6 +161,7 @@ private:
 	void readySecondHalf();
 	void startSecondHalf();
 	bool checkIsJueSha() const;
+	engine::Routine showGoal(bool isJueSha);
 	void goalShown();
 	void toAbandon();
 	void tellBoth(MainType event);

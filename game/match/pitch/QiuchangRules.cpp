@@ -153,9 +153,15 @@ void Qiuchang::goal() {
 			qiudui(side).jusang();
 	}
 	if (panel)
-		panel->showGoal(isJueSha, {this, &Qiuchang::goalShown});
+		start("showGoal", showGoal(isJueSha));
 	else
 		goalShown();
+}
+
+// First everybody sees the ball in the net.
+engine::Routine Qiuchang::showGoal(bool isJueSha) {
+	co_await engine::seconds(1.2);
+	panel->showGoal(isJueSha, {this, &Qiuchang::goalShown});
 }
 
 // A late winner: the user breaks a tie just before the end.

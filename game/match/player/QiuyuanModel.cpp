@@ -1,5 +1,7 @@
 #include "game/match/player/QiuyuanModel.h"
 
+#include "game/match/ball/Qiu.h"
+#include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/player/states/ShuaidaoState.h"
 
@@ -11,31 +13,33 @@ void QiuyuanModel::onStart() {
 
 void QiuyuanModel::follow() {
 	stand(*qiuyuan, qiuyuan->fangxiang.x > 0);
-	setNengliangValue(static_cast<float>(qiuyuan->dangqiannengliang));
+	showNengliang();
 }
 
-// The fill shrinks towards its left end.
-void QiuyuanModel::setNengliangValue(float value) {
-	if (!nengliangBg1) return;
-	engine::Node& fill = nengliangBg1->node();
-	fill.setScale({value, fill.scale().y, fill.scale().z});
-	fill.setPosition({(1 - value) * -55.5f + 4.3f, fill.position().y, fill.position().z});
+void QiuyuanModel::showNengliang() {
+	const bool hasBall = qiuyuan->qiu->owner == qiuyuan;
+	const bool isPlaying = !qiuyuan->qiuchang->stop;
+	const bool isOver = qiuyuan->qiuchang->gameStatus == Qiuchang::GAME_STATUS_OVER;
+	infoObject->setActive(isAtBall && hasBall && !isOver);
+	thinInfo->setActive(isAtBall && !hasBall && isPlaying);
+	// The fills shrink towards their left ends.
+	const auto fill = [value = float(qiuyuan->dangqiannengliang)](engine::Node& bar, float halfWidth, float middle) {
+		bar.setScale({value, 1, 1});
+		bar.setPosition({(value - 1) * halfWidth + middle, bar.position().y, bar.position().z});
+	};
+	fill(nengliangBg1->node(), 55.5f, 4.3f);
+	fill(thinNengliang->node(), thinNengliang->width() / 2, 0);
 }
 
 void QiuyuanModel::showInfo(bool show, bool current) {
 	if (!infoObject) return;
-	infoObject->setActive(show);
+	isAtBall = show;
+	if (show) hideHanhua();
 	currentSprite->setActive(current);
 }
 
 void QiuyuanModel::hideMarker() {
 	if (currentSprite) currentSprite->setActive(false);
-}
-
-void QiuyuanModel::raiseInfo(float height) {
-	constexpr float aboveHead = 98, perFrame = 6;
-	const Vec3& place = infoObject->position();
-	infoObject->setPosition({place.x, engine::moveTowards(place.y, aboveHead + height, perFrame), place.z});
 }
 
 void QiuyuanModel::pao() {

@@ -12,10 +12,9 @@ public:
 	Qiuyuan* qiuyuan = nullptr;
 
 	void follow(); // to where he is
-	void setNengliangValue(float value);
-	void showInfo(bool show, bool current); // energy and name; the marker under the user's focus player
+	// He has the ball or goes for it; `current`: with the marker under the user's focus player.
+	void showInfo(bool show, bool current);
 	void hideMarker();
-	void raiseInfo(float height); // so far above its place, softly
 
 	void pao(); // runs, unless he lies on the ground
 	void shuaidao();
@@ -29,11 +28,13 @@ protected:
 	void onStart() override;
 
 private:
-	Ref<engine::Sprite> nengliangBg1; // the energy bar's fill
-	Ref<engine::Sprite> currentSprite;
-	Ref<engine::Node> infoObject;
+	void showNengliang();
 
-	BIND(QiuyuanModel, nengliangBg1, currentSprite, infoObject)
+	Ref<engine::Node> infoObject, thinInfo;          // name and energy of who has the ball; energy of who goes for it
+	Ref<engine::Sprite> nengliangBg1, thinNengliang; // the fills of both bars
+	Ref<engine::Sprite> currentSprite;
+
+	BIND(QiuyuanModel, infoObject, thinInfo, nengliangBg1, thinNengliang, currentSprite)
 };
 
 } // namespace zuqiu

@@ -7,6 +7,8 @@
 #include "game/match/skill/SkillModel.h"
 #include "game/match/team/Qiudui.h"
 
+#include <cmath>
+
 namespace zuqiu {
 
 void YundongyuanModel::onCreate() {
@@ -40,7 +42,7 @@ void YundongyuanModel::initWithSkill(std::int64_t skillId) {
 }
 
 void YundongyuanModel::popSkill(std::int64_t skillId) {
-	if (!skillAnimation) return;
+	if (!skillAnimation || isAtBall) return;
 	skillAnimation->setSkin(generateSkillSkin(skillId));
 	skillAnimation->queue(0, "jinengtubiao_1_1_1", false);
 }
@@ -104,7 +106,7 @@ void YundongyuanModel::hideShout() {
 }
 
 void YundongyuanModel::showHanhua(const std::string& message) {
-	if (!hanhuaView || shoutView->isActive()) return;
+	if (!hanhuaView || isAtBall || shoutView->isActive()) return;
 	hanhuaTextLabel->setText(message);
 	hanhuaView->setActive(true);
 	hanhuaTime = hanhuaLength;
@@ -113,6 +115,16 @@ void YundongyuanModel::showHanhua(const std::string& message) {
 void YundongyuanModel::hideHanhua() {
 	hanhuaTime = 0;
 	if (hanhuaView) hanhuaView->setActive(false);
+}
+
+void YundongyuanModel::makeRoom(Vec2 ball) {
+	constexpr Vec2 room{150, 150}; // a player with his name
+	const auto covers = [&](const engine::Node& text, Vec2 size) {
+		const Vec2 apart = Vec2(node().position() + text.position()) - ball - Vec2{0, room.y / 2};
+		return std::abs(apart.x) < (room.x + size.x) / 2 && std::abs(apart.y) < (room.y + size.y) / 2;
+	};
+	if (hanhuaTime > 0 && covers(hanhuaView->node(), {hanhuaView->width(), hanhuaView->height()})) hideHanhua();
+	if (nameTag) nameTag->setActive(!covers(*nameTag, {nameLabel->textSize().x + 40, 26}));
 }
 
 } // namespace zuqiu

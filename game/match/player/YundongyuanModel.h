@@ -32,6 +32,8 @@ public:
 	void hideShout();
 	void showHanhua(const std::string& message); // what he shouts, for a moment
 	void hideHanhua();
+	// Nothing of that covers the ball, or who has it, at this place on the screen.
+	void makeRoom(Vec2 ball);
 
 	Ref<engine::Node> model; // what turns with the player
 	Ref<engine::Figure> skeletonAnimation;
@@ -40,8 +42,10 @@ public:
 protected:
 	void onCreate() override;
 	void onUpdate() override;
-	void showPlayer(const Yundongyuan& player); // his name and position
+	void showPlayer(const Yundongyuan& player);             // his name and position
 	void stand(const Yundongyuan& player, bool looksRight); // where he is
+
+	bool isAtBall = false; // he has it or goes for it: no shout and no icon above him
 
 private:
 	static constexpr double hanhuaLength = 2; // seconds
@@ -50,14 +54,15 @@ private:
 	Ref<engine::Sprite> positionSprite;
 	Ref<engine::Sprite> myTeamSprite; // under every player of the user's team
 	Ref<engine::Label> nameLabel;
+	Ref<engine::Node> nameTag; // a goalkeeper's, which is always shown
 	Ref<engine::Sprite> shoutView;
 	Ref<engine::Label> shoutTextLabel;
 	Ref<engine::Sprite> hanhuaView;
 	Ref<engine::Label> hanhuaTextLabel;
 	double hanhuaTime = 0; // that the bubble still stays
 
-	BIND(YundongyuanModel, model, skeletonAnimation, skillAnimation, positionSprite, myTeamSprite, nameLabel, shoutView,
-		shoutTextLabel, hanhuaView, hanhuaTextLabel)
+	BIND(YundongyuanModel, model, skeletonAnimation, skillAnimation, positionSprite, myTeamSprite, nameLabel, nameTag,
+		shoutView, shoutTextLabel, hanhuaView, hanhuaTextLabel)
 };
 
 } // namespace zuqiu

@@ -13,7 +13,7 @@ static float attribute(std::int64_t value) {
 }
 
 static std::string shirtOf(int group) {
-	return group == 0 ? "torso_001" : "torso_002";
+	return group == 0 ? opponentShirt : ownShirt;
 }
 
 YundongyuanProfile::YundongyuanProfile(const UserFootballer& footballer, const FootballerCard& card, int group)

@@ -1,7 +1,7 @@
 #include "game/match/scenery/Stadium.h"
 
-#include "engine/graphics/Sprites.h"
 #include "game/match/Config.h"
+#include "game/match/scenery/Stands.h"
 
 #include <cmath>
 #include <numbers>
@@ -40,8 +40,14 @@ std::vector<Vec3> rectangle(float left, float near, float right, float far) {
 } // namespace
 
 void Stadium::draw(engine::Canvas& canvas, Color) {
+	constexpr float near = nearBoards - 200;
+	const Stand stands[] = {
+		{{-endBoards, farBoards}, {endBoards, farBoards}, {0, 1}},
+		{{-endBoards, farBoards}, {-endBoards, near}, {-1, 0}},
+		{{endBoards, farBoards}, {endBoards, near}, {1, 0}},
+	};
 	const Perspective view(*camera, *pitch);
-	drawStands(canvas, view);
+	drawStands(canvas, view, stands);
 	Surfaces surfaces(view);
 	drawGround(surfaces);
 	drawMarkings(surfaces);
@@ -110,36 +116,6 @@ void Stadium::drawBoards(Surfaces& surfaces) const {
 	row({-endBoards, farBoards}, right, along);
 	row({-endBoards, farBoards}, down, across);
 	row({endBoards, farBoards}, down, across);
-}
-
-// The crowd's picture, laid side by side on slopes behind the boards.
-void Stadium::drawStands(engine::Canvas& canvas, const Perspective& view) const {
-	const engine::TextureRef crowd = engine::Sprites::get("qiuchang_stand");
-	constexpr float depth = 420, rise = 250, first = 30;
-	const auto slope = [&](const Vec3& from, const Vec3& to, const Vec3& backFrom, const Vec3& backTo) {
-		constexpr float length = 500; // of the slope that the picture covers
-		constexpr int parts = 3;      // it is drawn without perspective: small pieces hide that
-		const int pieces = parts * std::max(int(engine::distance(from, to) / length + 0.5f), 1);
-		const auto place = [&](int along, int up) {
-			const float part = float(along) / float(pieces);
-			return view(lerp(lerp(from, to, part), lerp(backFrom, backTo, part), float(up) / parts));
-		};
-		for (int along = 0; along < pieces; ++along) {
-			for (int up = 0; up < parts; ++up) {
-				const Vec2 corners[] = {
-					place(along, up + 1), place(along + 1, up + 1), place(along + 1, up), place(along, up)};
-				constexpr float part = 1.f / parts;
-				canvas.quad(
-					crowd.get(), corners, {}, {float(along % parts) * part, float(parts - 1 - up) * part, part, part});
-			}
-		}
-	};
-	const auto corner = [&](float side, float y) { return Vec3{side * endBoards, y, -first}; };
-	const auto back = [&](float side, float y) { return Vec3{side * (endBoards + depth), y, -first - rise}; };
-	const float near = nearBoards - 200, far = farBoards, top = farBoards + depth;
-	slope(corner(-1, far), corner(1, far), back(-1, top), back(1, top));
-	slope(corner(-1, near), corner(-1, far), back(-1, near), back(-1, top));
-	slope(corner(1, far), corner(1, near), back(1, top), back(1, near));
 }
 
 } // namespace zuqiu

@@ -16,7 +16,6 @@ private:
 	void drawGround(Surfaces& surfaces) const;
 	void drawMarkings(Surfaces& surfaces) const;
 	void drawBoards(Surfaces& surfaces) const;
-	void drawStands(engine::Canvas& canvas, const Perspective& view) const;
 
 	engine::Ref<engine::Camera> camera;
 	engine::Ref<engine::Node> pitch; // in whose units all this stands

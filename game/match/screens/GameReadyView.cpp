@@ -15,10 +15,10 @@ namespace zuqiu {
 
 // Players
 
-void SimpleQiuyuanCell::show(
-	const std::string& name, std::int64_t cardId, const std::string& quality, int awakenings, int most) {
+void SimpleQiuyuanCell::show(const std::string& name, std::int64_t cardId, const std::string& quality, int awakenings,
+	int most, FootballerHead::Shirt shirt) {
 	nameLabel->setText(name);
-	head->show(cardId, quality);
+	head->show(cardId, quality, shirt);
 	stars->show(most, awakenings);
 }
 
@@ -56,12 +56,13 @@ SimpleQiuyuanCell& GameReadyView::addCell(Node& team, const Vec3& place) const {
 }
 
 // The card stays with the player: the match builds him from it.
-void GameReadyView::showOwned(SimpleQiuyuanCell& cell, UserFootballer& footballer) const {
+void GameReadyView::showOwned(SimpleQiuyuanCell& cell, UserFootballer& footballer, FootballerHead::Shirt shirt) const {
 	if (!footballer.footballerCard)
 		footballer.footballerCard = DaoManager::footballerCardDao->getById(footballer.footballerCardId);
 	if (!footballer.footballerCard) return cell.setActive(false);
 	const FootballerCard& card = *footballer.footballerCard;
-	cell.show(CachObject::localized(card.name), card.id, card.qualityType, footballer.evolveTimes, card.maxEvolve);
+	cell.show(
+		CachObject::localized(card.name), card.id, card.qualityType, footballer.evolveTimes, card.maxEvolve, shirt);
 }
 
 Routine GameReadyView::showMyTeam() {
@@ -74,7 +75,7 @@ Routine GameReadyView::showMyTeam() {
 	const std::vector<Vec3> places = loadFormationPosition(match.myFormation->name);
 	for (std::size_t i = 0; i < std::min(places.size(), match.myTeam.size()); ++i) {
 		co_await nextFrame();
-		showOwned(addCell(*leftQiuDui, places[i]), match.myTeam[i]);
+		showOwned(addCell(*leftQiuDui, places[i]), match.myTeam[i], FootballerHead::Shirt::Own);
 	}
 	leftLoaded = true;
 	showTeamFinished();
@@ -99,13 +100,14 @@ Routine GameReadyView::showOpponents() {
 		co_await nextFrame();
 		SimpleQiuyuanCell& cell = addCell(*rightQiudui, places[i]);
 		if (!isPve) {
-			showOwned(cell, match.pvpTeam[i]);
+			showOwned(cell, match.pvpTeam[i], FootballerHead::Shirt::Opponent);
 			continue;
 		}
 		const auto card = DaoManager::tollgateFootballerCardDao->getById(match.pveTeam[i].footballerCardId);
 		cell.setActive(card.has_value());
 		if (!card) continue;
-		cell.show(card->localizedName(), card->figureFootballerCardId, card->qualityType, 0, 0);
+		cell.show(card->localizedName(), card->figureFootballerCardId, card->qualityType, 0, 0,
+			FootballerHead::Shirt::Opponent);
 	}
 	rightLoaded = true;
 	showTeamFinished();
@@ -116,8 +118,9 @@ void GameReadyView::showTeamFinished() {
 }
 
 Routine GameReadyView::close() {
+	constexpr int framesToRead = 75;
 	co_await qiuchang->initDataAndView();
-	co_await seconds(0.5);
+	for (int frame = 0; frame < framesToRead && !isRead; ++frame) co_await nextFrame();
 	clickClose();
 }
 

@@ -17,7 +17,8 @@ class Qiuchang;
 // A player on the line-up's small pitch.
 class SimpleQiuyuanCell : public Component {
 public:
-	void show(const std::string& name, std::int64_t cardId, const std::string& quality, int awakenings, int most);
+	void show(const std::string& name, std::int64_t cardId, const std::string& quality, int awakenings, int most,
+		FootballerHead::Shirt shirt = FootballerHead::Shirt::Own);
 
 private:
 	Ref<FootballerHead> head;
@@ -33,7 +34,8 @@ public:
 	Handlers<> _tostartGame;
 };
 
-// The line-ups before the kick-off, the user's on the left. Meanwhile the match is built; then the screen closes itself.
+// The line-ups before the kick-off, the user's on the left. Meanwhile the match is built; then there is time to read them,
+// unless the player taps, and the screen closes itself.
 class GameReadyView : public BaseView {
 public:
 	Ref<Qiuchang> qiuchang; // set by whoever opens the screen
@@ -52,11 +54,13 @@ private:
 	Routine showMyTeam();
 	Routine showOpponents();
 	SimpleQiuyuanCell& addCell(Node& team, const Vec3& place) const;
-	void showOwned(SimpleQiuyuanCell& cell, UserFootballer& footballer) const;
+	void showOwned(SimpleQiuyuanCell& cell, UserFootballer& footballer, FootballerHead::Shirt shirt) const;
 	void showTeamFinished();
 	Routine close();
+	void goOn() { isRead = true; }
 
 	bool leftLoaded = false, rightLoaded = false;
+	bool isRead = false;
 
 	Ref<Node> leftQiuDui, rightQiudui; // hold the players
 	Ref<Label> leftNameLabel, rightNameLabel;
@@ -66,6 +70,7 @@ private:
 
 	BIND(GameReadyView, leftQiuDui, rightQiudui, leftNameLabel, rightNameLabel, leftIconBgSprite, rightIconBgSprite,
 		leftIconSprite, rightIconSprite, leftPointLabel, rightPointLabel, content)
+	HANDLERS(GameReadyView, goOn)
 };
 
 } // namespace zuqiu

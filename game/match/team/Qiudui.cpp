@@ -276,7 +276,8 @@ void Qiudui::getSecondWind() {
 	for (Qiuyuan* player : qiuyuan) player->recover();
 	if (!isMyTeam) return;
 	qiuchang->playSound("sound_qiumi");
-	if (Qiuyuan* player = getFocusQiuyuan()) player->hanhua(engine::interfaceText("qiuchang.nuqi"));
+	const std::size_t idle = kongxianQiuyuan.size();
+	if (idle > 0) kongxianQiuyuan[idle / 2]->hanhua(engine::interfaceText("qiuchang.nuqi")); // not too near the ball
 }
 
 void Qiudui::yuanfenExcute(MainType mainType, const MatchEvent& event) {

@@ -37,7 +37,7 @@ void ChapterCellPrefabController::showBoxes() {
 		emptyBoxes[place]->setActive(received);
 		fullBoxes[place]->setActive(!received && box.full);
 		normalBoxes[place]->setActive(!received && !box.full);
-		if (place < steps.size()) steps[place]->color = received || box.full ? Color(1, 1, 1) : Color(0, 0, 0);
+		if (place < steps.size()) steps[place]->color = received || box.full ? Color(1, 1, 1) : Color::hex(0x4A6C8C);
 	}
 }
 

@@ -9,12 +9,7 @@
 
 namespace {
 
-constexpr std::size_t longestName = 4;
 constexpr float lifted = 1.12f; // how large it is while it is dragged
-
-std::string shortName(const std::string& name) {
-	return engine::length(name) > longestName ? engine::substring(name, 0, longestName - 1) + "..." : name;
-}
 
 } // namespace
 
@@ -28,7 +23,7 @@ void TeamFormationCell::initCell() {
 	const FootballerCard& card = *userFootballer.footballerCard;
 	select(userFootballer.selected);
 	dressFigure(*skeletonAnimation, card);
-	for (const auto& label : nameLabels) label->setText(shortName(card.localizedName()));
+	for (const auto& label : nameLabels) label->setText(card.localizedName());
 	for (const auto& row : stars) row->show(card.maxEvolve, userFootballer.evolveTimes);
 	for (const auto& plate : qualityPlates) plate->color = ColorUtils::loadTeamFormationColor(card.qualityType);
 	if (SceneParameters::FORMATION_YUANFEN) return showStones();

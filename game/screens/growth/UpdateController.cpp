@@ -203,6 +203,7 @@ void UpdateController::toSelectUpdateCard() {
 // The same footballer on the screen where fighting spirit raises him.
 void UpdateController::clickDouzhiUpdate() {
 	MainController& main = MainController::instance();
+	if (!main.mayOpen(VHConstanString::VIEW_DOUZHI_UPDATE)) return;
 	_clickClose();
 	auto* list = main.currentViewAs<FootballerListController>();
 	main.popView(VHConstanString::VIEW_DOUZHI_UPDATE,

@@ -182,37 +182,42 @@ void WelcomeController::clickOnlineReward() {
 void WelcomeController::updateReminderStatus() {
 	const auto unread = DaoManager::userMailDao->getUnreadMailCount();
 	engine::logInfo("unreadmailCount=" + toText(unread));
-	mailReminder->setActive(unread > 0);
+	mailReminder->setActive(unread > 0 && MainController::canOpen(VHConstanString::VIEW_MAIL));
 }
 
 void WelcomeController::_initRedPoint() {
 	const auto user = DaoManager::userDao->currentUser();
 	if (!user) return;
 	const RedPoint record = RedPointUtil::fetchRedPoint();
-	friendRedPoint->setActive(record.friend_);
-	equipmentRedPoint->setActive(
+	// What waits behind a door that is still closed calls nobody.
+	const auto show = [](const Ref<Node>& point, const char* view, bool waits) {
+		point->setActive(waits && MainController::canOpen(view));
+	};
+	using Views = VHConstanString;
+	show(friendRedPoint, Views::VIEW_FRIEND, record.friend_);
+	show(equipmentRedPoint, Views::VIEW_EQUIPMENT,
 		(record.uniform || record.shoe || record.accessory) && RedPointUtil::showEquipmentRedPoint());
-	formationRedPoint->setActive(record.gk || record.df || record.mf || record.fw);
-	taskRedPoint->setActive(RedPointUtil::showTaskRedPoint());
-	sevenDaysRedPoint->setActive(RedPointUtil::showSevenDays(*user));
-	firstRechargeRedPoint->setActive(RedPointUtil::showFirstRecharge(*user));
-	signRedPoint->setActive(RedPointUtil::showSign(*user));
-	activityRedPoint->setActive(RedPointUtil::showWelcomeActivityRedPoint());
-	endlessRedPoint->setActive(RedPointUtil::showEndlessRankRedPoint());
-	propRedPoint->setActive(RedPointUtil::showPropRedPoint());
-	recruitRedPoint->setActive(RedPointUtil::showRecruitRedPoint());
-	spallRedPoint->setActive(RedPointUtil::shwoSpallRedPoint());
-	businessRedPoint->setActive(RedPointUtil::showBusinessRedPoint());
-	devilTrainRedPoint->setActive(RedPointUtil::showDevilTrainRedPoint());
-	yuanfenRedPoint->setActive(RedPointUtil::showYuanfenRedPoint());
+	show(formationRedPoint, Views::VIEW_TEAM_FORMATION, record.gk || record.df || record.mf || record.fw);
+	show(taskRedPoint, Views::VIEW_DAILY_TASK, RedPointUtil::showTaskRedPoint());
+	show(sevenDaysRedPoint, Views::VIEW_SEVEN_DAY_LOGIN_VIEW, RedPointUtil::showSevenDays(*user));
+	show(firstRechargeRedPoint, Views::VIEW_FIRST_RECHARGE, RedPointUtil::showFirstRecharge(*user));
+	show(signRedPoint, Views::VIEW_SIGN_IN, RedPointUtil::showSign(*user));
+	show(activityRedPoint, Views::VIEW_ACTIVITY, RedPointUtil::showWelcomeActivityRedPoint());
+	show(endlessRedPoint, Views::VIEW_ENDLESS_PVE, RedPointUtil::showEndlessRankRedPoint());
+	show(propRedPoint, Views::VIEW_PROP_LIST, RedPointUtil::showPropRedPoint());
+	show(recruitRedPoint, Views::VIEW_RECRUIT, RedPointUtil::showRecruitRedPoint());
+	show(spallRedPoint, Views::VIEW_SYNTHETIZE_SPALL, RedPointUtil::shwoSpallRedPoint());
+	show(businessRedPoint, Views::VIEW_BUSINESS, RedPointUtil::showBusinessRedPoint());
+	show(devilTrainRedPoint, Views::VIEW_DEVIL_TRAIN_HOME, RedPointUtil::showDevilTrainRedPoint());
+	show(yuanfenRedPoint, Views::VIEW_YUANFEN_DECORATE, RedPointUtil::showYuanfenRedPoint());
 	if (showNewsbtn) updateNewsReminder();
-	systemRedPoint->setActive(propRedPoint->isActive() || record.friend_);
+	systemRedPoint->setActive(propRedPoint->isActive() || friendRedPoint->isActive());
 	showBoxBadge(boxRedPoint->isActive() || sevenDaysRedPoint->isActive());
 }
 
 void WelcomeController::updateNewsReminder() {
 	newsButton->setActive(true);
-	const bool unread = RedPointUtil::showNewsRedPoint();
+	const bool unread = RedPointUtil::showNewsRedPoint() && MainController::canOpen(VHConstanString::VIEW_APP_NEWS);
 	newsRedPoint->setActive(unread);
 	auto* loudspeaker = newsRedPoint->getAbove<LabaAnimation>();
 	if (!loudspeaker) return;

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/match/scenery/Perspective.h"
+
+namespace zuqiu {
+
+// One side of the stadium: its lowest step runs behind the boards from one end to the other, and those above it lie
+// further outwards.
+struct Stand {
+	engine::Vec3 from, to;
+	engine::Vec3 outwards; // one unit long
+};
+
+// The steps, and the people who stand on them in rows.
+void drawStands(engine::Canvas& canvas, const Perspective& view, std::span<const Stand> stands);
+
+} // namespace zuqiu
