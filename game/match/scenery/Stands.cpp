@@ -18,7 +18,7 @@ constexpr float lowest = 30;              // the first one, above the ground
 constexpr float width = 30, tall = 46;    // of a person
 
 Color atDusk(Color color, int row) {
-	const float light = 0.74f - 0.03f * float(row);
+	const float light = 0.62f - 0.025f * float(row);
 	return {color.r * light, color.g * light, color.b * light, color.a};
 }
 
