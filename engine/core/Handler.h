@@ -2,6 +2,7 @@
 
 #include "engine/core/Guarded.h"
 #include "engine/core/Ref.h"
+#include "engine/core/Routine.h"
 
 #include <array>
 #include <cstring>
@@ -15,7 +16,8 @@ namespace engine {
 class Node;
 
 // An owner and one of its operations, to be called when something happens. Two of the same owner and operation are
-// equal. It does nothing once the owner is gone. The operation may leave the arguments out.
+// equal. It does nothing once the owner is gone. The operation may leave the arguments out. One that is a routine runs on
+// its owner.
 template <class... Args>
 class Handler {
 public:
@@ -25,11 +27,19 @@ public:
 	template <class Owner, class Class, class Result, class... Taken>
 	Handler(Owner* owner, Result (Class::*operation)(Taken...)) : owner(owner) {
 		std::memcpy(identity.data(), &operation, sizeof operation);
+		static_assert(!std::is_same_v<Result, Routine> || (!std::is_reference_v<Taken> && ...),
+			"a routine outlives the call: it takes its arguments by value");
 		call = [owner, operation](Args... args) {
-			if constexpr (std::is_invocable_v<decltype(operation), Owner*, Args...>)
-				(owner->*operation)(args...);
+			const auto run = [&]() -> Result {
+				if constexpr (std::is_invocable_v<decltype(operation), Owner*, Args...>)
+					return (owner->*operation)(args...);
+				else
+					return (owner->*operation)();
+			};
+			if constexpr (std::is_same_v<Result, Routine>)
+				owner->start(run());
 			else
-				(owner->*operation)();
+				run();
 		};
 	}
 	// For a function without a name of its own: `name` tells it from the owner's others.

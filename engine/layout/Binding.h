@@ -13,7 +13,7 @@
 // What a layout file may wire in a class. In the class body:
 //
 //	BIND(SkillDetailView, bg, scrollView, grid)    // members: widgets, nodes, lists of them, and plain values
-//	HANDLERS(SkillDetailView, clickCloseView)      // operations that a click or another event may call
+//	HANDLERS(SkillDetailView, clickCloseView)      // operations that a click or another event may call or start
 //
 // A class with neither says COMPONENT(SkillDetailView). What a base lists is inherited.
 //
@@ -134,7 +134,6 @@ Operation describeOperation(const char* name) {
 	constexpr bool plain = std::is_invocable_v<Type, Class*> || std::is_invocable_v<Type, Class*, Node&>;
 	static_assert(plain || std::is_invocable_v<Type, Class*, const Pointer&>,
 		"what a layout calls takes nothing, the node that raised the event, or the pointer that drags");
-	static_assert(!std::is_invocable_r_v<Routine, Type, Class*>, "start a routine from within the operation");
 	if constexpr (plain)
 		return {name, [](void* owner) { return Action(static_cast<Class*>(owner), operation); }, nullptr};
 	else

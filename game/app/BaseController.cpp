@@ -25,17 +25,18 @@ void BaseController::showToastMessage(const std::string& message) {
 	if (!message.empty()) toast->showToastMessage(message);
 }
 
-void BaseController::showLoadingView() {
-	loadingView2->show();
+int BaseController::showVeil(Veil::Look look) {
+	switch (look) {
+	case Veil::rankPair:
+		return loadingView2->showRankPair();
+	case Veil::remainActive:
+		return loadingView2->showRemainActive();
+	default:
+		return loadingView2->show();
+	}
 }
-void BaseController::showRankPairLoadingView() {
-	loadingView2->showRankPair();
-}
-void BaseController::showRemainActiveLoadingView() {
-	loadingView2->showRemainActive();
-}
-void BaseController::hideLoadingView() {
-	loadingView2->hide();
+void BaseController::hideVeil(int number) {
+	if (loadingView2) loadingView2->hide(number);
 }
 
 void BaseController::showAlert(const std::string& message) {

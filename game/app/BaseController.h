@@ -21,12 +21,6 @@ public:
 	void showToastMessage(const std::string& message) override; // an empty one shows nothing
 	const std::string& lastToast() const;
 
-	// The veil blocks the screen while requests run. Each show needs one hide.
-	void showLoadingView() override;
-	void showRankPairLoadingView() override; // looks for an opponent
-	void showRemainActiveLoadingView();      // without a time limit
-	void hideLoadingView() override;
-
 	// A message with one button. `okMessage` is the button's text, by default "confirm".
 	void showAlert(const std::string& message);
 	void showAlert(const std::string& message, const std::string& okMessage, Handler<> ok = {});
@@ -53,6 +47,9 @@ public:
 	ConfirmViewWIthSpriteView& dialog() const { return *confirmViewWIthSpriteView; }
 
 protected:
+	int showVeil(Veil::Look look) override;
+	void hideVeil(int number) override;
+
 	Ref<LoadingViewScript> loadingView2;
 	Ref<VHToastAnimation> toast;
 	Ref<DescriptionView> descriptionView;

@@ -51,7 +51,7 @@ protected:
 private:
 	BOUND(BaseView)
 
-	Vec3 marqueeAt{0, 205}; // where it covers nothing of this screen: the layout may know a better place
+	Vec3 marqueeAt{0, 205};         // where it covers nothing of this screen: the layout may know a better place
 	double lastQuitMillisecond = 0; // of the last first press; 0: none yet
 };
 

@@ -13,7 +13,6 @@
 
 struct ListCoseResponse;
 struct RewardDetail;
-struct VhDataChangeResponse;
 
 // The one controller of the game: opens and closes screens, and does what concerns all of them.
 class MainController : public BaseController {
@@ -117,9 +116,7 @@ private:
 	Routine countDown();
 	Routine resume();
 	static void refreshWallet(BaseView& view);
-	void reloaded();
-	void channelLoggedIn(const LoginResult& result);
-	void paid(const VhDataChangeResponse& answer);
+	Routine checkPayment();
 
 	static constexpr const char* layoutFolder = "Prefabs/mainView/";
 	static constexpr std::size_t popViewRetainCount = 2; // so many screens above the topmost base screen stay visible

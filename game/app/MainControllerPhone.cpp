@@ -6,8 +6,8 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/VHSettingDao.h"
 #include "game/data/player/UserDao.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/net/responses/Login.h"
 
 #include "engine/core/Clock.h"
@@ -39,16 +39,13 @@ void MainController::applicationResume() {
 Routine MainController::resume() {
 	co_await VHResponse::everythingStored();
 	DaoManager::unlockDb();
-	if (currentView() && !currentViewAs<NoRefreshView>()) {
-		showLoadingView();
-		PlatformServices::current().refreshUserInfo({this, &MainController::reloaded});
-	}
+	if (currentView() && !currentViewAs<NoRefreshView>())
+		PlatformServices::current().refreshUserInfo(
+			{this, "reloaded", [this, veil = std::make_shared<Veil>()](const LoginResult&) {
+				 veil->lift();
+				 if (currentView()) currentView()->refreshAfterReload();
+			 }});
 	App::sharedApp.startTime = Clock::localTime();
-}
-
-void MainController::reloaded() {
-	hideLoadingView();
-	if (currentView()) currentView()->refreshAfterReload();
 }
 
 void MainController::quit() {
@@ -70,13 +67,8 @@ void MainController::channelLoginMessage(const std::string& message) {
 void MainController::channelLoginCallback() {
 	engine::logInfo(">>>>>>channel login callback");
 	const auto fields = engine::split(channelMessage, ",");
-	if (fields.size() < 4) return channelLoggedIn({false, false, interfaceText("login.error.unknow"), 0});
-	PlatformServices::current().doLogin(fields[1], fields[2], fields[3], {this, &MainController::channelLoggedIn});
-}
-
-void MainController::channelLoggedIn(const LoginResult& result) {
-	handleLoginResult(result);
-	hideLoadingView();
+	if (fields.size() < 4) return handleLoginResult({false, false, interfaceText("login.error.unknow"), 0});
+	PlatformServices::current().doLogin(fields[1], fields[2], fields[3], {this, &MainController::handleLoginResult});
 }
 
 void MainController::channelLogoutCallback(const std::string& message) {
@@ -86,27 +78,24 @@ void MainController::channelLogoutCallback(const std::string& message) {
 
 void MainController::channelCloseCallback(const std::string& message) {
 	engine::logInfo(">>>>>>channel close callback : " + message);
-	hideLoadingView();
 }
 
 // Also after a failed payment: the server knows best.
 void MainController::channelPayCallback(const std::string&) {
 	engine::logInfo(">>>>>>channel pay callback");
-	hideLoadingView();
-	FormFields form{{"orderId", SceneParameters::CHANNEL_ORDER_ID}};
-	VHHttpRequest<VhDataChangeResponse>(
-		Net::URL_CHANNEL_PAY_CHECK, std::move(form), true, {this, &MainController::paid})
-		.send();
+	start(checkPayment());
 }
 
-void MainController::paid(const VhDataChangeResponse& answer) {
-	showToastMessage(interfaceText(answer.success ? "recharge.success" : "recharge.waitting"));
-	if (answer.success && currentView()) currentView()->refreshAfterReload();
+Routine MainController::checkPayment() {
+	Answer<VhDataChangeResponse> paid(Net::URL_CHANNEL_PAY_CHECK, {{"orderId", SceneParameters::CHANNEL_ORDER_ID}});
+	co_await paid;
+	showToastMessage(interfaceText(paid->success ? "recharge.success" : "recharge.waitting"));
+	if (paid->success && currentView()) currentView()->refreshAfterReload();
 }
 
 void MainController::recordPlayTime() {
 	const double minutes = (Clock::localTime() - App::sharedApp.startTime) / 60;
 	if (minutes < 1) return;
-	FormFields form{{"vendorId", Device::id()}, {"duration", engine::generalText(minutes)}};
-	VHHttpRequest<RecordPlayTimeResponse>(Net::URL_ENTER_BACKGROUND, std::move(form), false, {}).send();
+	Answer<RecordPlayTimeResponse>(Net::URL_ENTER_BACKGROUND,
+		{{"vendorId", Device::id()}, {"duration", engine::generalText(minutes)}}, Veil::none);
 }

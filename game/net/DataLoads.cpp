@@ -27,8 +27,8 @@ void end(const DataLoads::Finished& finished, bool success, const std::string& e
 
 Routine DataLoads::loadGameData(
 	std::int64_t gameDataVersion, std::int64_t rewardVersion, std::int64_t activityVersion, Finished finished) {
-	Answer<ExportGameDataResponse> script;
-	co_await script.get(Net::URL_EXPORT_GAME_DATA + "gameData_" + toText(gameDataVersion) + ".txt", true);
+	Answer<ExportGameDataResponse> script(Net::URL_EXPORT_GAME_DATA + "gameData_" + toText(gameDataVersion) + ".txt");
+	co_await script;
 	if (!script->success) {
 		engine::logWarning("import game data error : " + script->message);
 		co_await loadGameDataSteps(gameDataVersion, 1, std::move(finished));
@@ -45,9 +45,9 @@ Routine DataLoads::loadGameData(
 
 Routine DataLoads::loadGameDataSteps(std::int64_t gameDataVersion, std::int32_t firstStep, Finished finished) {
 	for (std::int64_t step = firstStep;;) {
-		Answer<LoadGameInfoResponse> tables;
 		FormFields form{{"dataVersion", toText(gameDataVersion)}, {"step", toText(step)}};
-		co_await tables.post(Net::URL_GAME_INFO, std::move(form));
+		Answer<LoadGameInfoResponse> tables(Net::URL_GAME_INFO, std::move(form), Veil::none);
+		co_await tables;
 		// A server that sends an earlier step again would do so for ever.
 		if (!tables->success || tables->data.currentStep < step) {
 			engine::logWarning("load game data error : " + tables->message);
@@ -64,9 +64,9 @@ Routine DataLoads::loadGameDataSteps(std::int64_t gameDataVersion, std::int32_t 
 
 Routine DataLoads::loadRewardData(std::int64_t rewardVersion, std::int64_t activityVersion, Finished finished) {
 	RequestController::current().rewardsWillBeLoaded();
-	Answer<LoadRewardInfoResponse> rewards;
 	FormFields form{{"rewardVersion", toText(rewardVersion)}};
-	co_await rewards.post(Net::URL_REWARD_INFO, std::move(form));
+	Answer<LoadRewardInfoResponse> rewards(Net::URL_REWARD_INFO, std::move(form), Veil::none);
+	co_await rewards;
 	if (rewards->success)
 		co_await loadActivityData(activityVersion, std::move(finished));
 	else
@@ -74,9 +74,9 @@ Routine DataLoads::loadRewardData(std::int64_t rewardVersion, std::int64_t activ
 }
 
 Routine DataLoads::loadActivityData(std::int64_t activityVersion, Finished finished) {
-	Answer<LoadActivityInfoResponse> activities;
 	FormFields form{{"activityVersion", toText(activityVersion)}};
-	co_await activities.post(Net::URL_ACTIVITY_INFO, std::move(form));
+	Answer<LoadActivityInfoResponse> activities(Net::URL_ACTIVITY_INFO, std::move(form), Veil::none);
+	co_await activities;
 	if (activities->success)
 		co_await loadUserData(false, std::move(finished));
 	else
@@ -84,8 +84,8 @@ Routine DataLoads::loadActivityData(std::int64_t activityVersion, Finished finis
 }
 
 Routine DataLoads::loadUserData(bool showLoadingView, Finished finished) {
-	Answer<LoadUserInfoResponse> player;
-	co_await player.get(Net::URL_USER_INFO, showLoadingView);
+	Answer<LoadUserInfoResponse> player(Net::URL_USER_INFO, showLoadingView ? Veil::loading : Veil::none);
+	co_await player;
 	if (player->success) {
 		engine::logInfo("load user data success");
 		co_await refreshUserInfo(std::move(finished));
@@ -97,9 +97,9 @@ Routine DataLoads::loadUserData(bool showLoadingView, Finished finished) {
 
 Routine DataLoads::refreshUserInfo(Finished finished) {
 	const auto newestMail = DaoManager::userMailDao->getLastRecord();
-	Answer<RefreshUserInfoResponse> refresh;
 	FormFields form{{"userMailId", toText(newestMail ? newestMail->id : 0)}};
-	co_await refresh.post(Net::URL_REFRESH_USER_INFO, std::move(form));
+	Answer<RefreshUserInfoResponse> refresh(Net::URL_REFRESH_USER_INFO, std::move(form), Veil::none);
+	co_await refresh;
 	if (!refresh->success) {
 		engine::logWarning("refresh user info error :" + refresh->message);
 		end(finished, false, refresh->message);
@@ -112,7 +112,7 @@ Routine DataLoads::refreshUserInfo(Finished finished) {
 }
 
 Routine DataLoads::loadNewsData(Finished finished) {
-	Answer<ListNewsResponse> news;
-	co_await news.get(Net::URL_LIST_APP_NEWS);
+	Answer<ListNewsResponse> news(Net::URL_LIST_APP_NEWS, Veil::none);
+	co_await news;
 	end(finished, news->success, news->message);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Component.h"
+#include "game/net/Veil.h"
 
 #include <cstdint>
 #include <string>
@@ -13,9 +14,6 @@ public:
 
 	virtual engine::Component& component() = 0; // the answers' routines run on it
 
-	virtual void showLoadingView() = 0;
-	virtual void showRankPairLoadingView() = 0;
-	virtual void hideLoadingView() = 0;
 	virtual void showToastMessage(const std::string& message) = 0;
 	// What a failed answer means to the player.
 	virtual void responseError(std::int32_t code, const std::string& message) = 0;
@@ -26,6 +24,10 @@ public:
 	virtual void rewardsWillBeLoaded() {} // the platform refreshes its push tags then
 
 protected:
+	friend class Veil;
+	virtual int showVeil(Veil::Look look) = 0; // answers a number, by which it is hidden again
+	virtual void hideVeil(int number) = 0;
+
 	RequestController();
 	virtual ~RequestController();
 };

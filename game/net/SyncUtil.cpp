@@ -11,9 +11,7 @@
 #include "game/net/Answer.h"
 #include "game/net/DataLoads.h"
 #include "game/net/Net.h"
-#include "game/net/RequestController.h"
 #include "game/net/TypedResponse.h"
-#include "game/net/VHHttpRequest.h"
 
 using engine::Preferences;
 using engine::toText;
@@ -46,16 +44,18 @@ FormFields lineUp(const User& user) {
 	return form;
 }
 
-void push(const Endpoint& endpoint, FormFields form, std::function<void(const VhDataChangeResponse&)> pushed) {
-	const auto finished = [pushed = std::move(pushed)](const VhDataChangeResponse& answer) {
-		if (answer.success)
-			pushed(answer);
-		else
-			engine::logWarning("error:" + answer.message);
-	};
-	VHHttpRequest<VhDataChangeResponse>(
-		endpoint, std::move(form), true, {&RequestController::current().component(), "push", finished})
-		.send();
+engine::Routine push(Endpoint endpoint, FormFields form, std::function<void(const VhDataChangeResponse&)> pushed) {
+	Answer<VhDataChangeResponse> answer(endpoint, std::move(form));
+	co_await answer;
+	if (answer->success)
+		pushed(*answer);
+	else
+		engine::logWarning("error:" + answer->message);
+}
+
+// Goes on when the screen that has changed something is closed.
+void start(engine::Routine routine) {
+	RequestController::current().component().start(std::move(routine));
 }
 
 } // namespace
@@ -71,8 +71,8 @@ engine::Routine SyncUtil::syncFormerTeamFormation(std::int64_t userId) {
 	SceneParameters::FORMATION_CHANGE = false;
 	const auto user = DaoManager::userDao->currentUser();
 	if (Preferences::getInt(unsentFormation) != userId || !user || user->id != userId) co_return;
-	Answer<VhDataChangeResponse> answer;
-	co_await answer.post(Net::URL_CHANGE_FORMATION, lineUp(countedPlayer()));
+	Answer<VhDataChangeResponse> answer(Net::URL_CHANGE_FORMATION, lineUp(countedPlayer()), Veil::none);
+	co_await answer;
 	if (answer->statusCode == answered) Preferences::remove(unsentFormation);
 }
 
@@ -80,7 +80,7 @@ void SyncUtil::syncTeamFormation(FinishHandler myFinishHandler) {
 	if (!SceneParameters::FORMATION_CHANGE) return myFinishHandler();
 
 	const User before = countedPlayer();
-	push(Net::URL_CHANGE_FORMATION, lineUp(before),
+	start(push(Net::URL_CHANGE_FORMATION, lineUp(before),
 		[myFinishHandler, strength = before.totalFightCapacity](const VhDataChangeResponse& answer) {
 			SceneParameters::FORMATION_CHANGE = false;
 			Preferences::remove(unsentFormation);
@@ -89,7 +89,7 @@ void SyncUtil::syncTeamFormation(FinishHandler myFinishHandler) {
 			if (answer.data->user->totalFightCapacity != strength)
 				RequestController::current().showFightCapacityChangeAnimation(
 					strength, answer.data->user->totalFightCapacity);
-		});
+		}));
 }
 
 void SyncUtil::syncYuanfen() {
@@ -102,8 +102,8 @@ void SyncUtil::syncYuanfen() {
 		addDetail(form, i, "userYuanfenStoneId", stones[i].id);
 		addDetail(form, i, "activeIndex", stones[i].activeIndex);
 	}
-	push(Net::URL_CHANGE_YUANFEN, std::move(form), [](const VhDataChangeResponse& answer) {
+	start(push(Net::URL_CHANGE_YUANFEN, std::move(form), [](const VhDataChangeResponse& answer) {
 		SceneParameters::YUANFEN_CHANGE = false;
 		RequestController::current().showToastMessage(answer.message);
-	});
+	}));
 }

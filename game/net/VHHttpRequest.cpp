@@ -13,11 +13,9 @@ using engine::Routine;
 void HttpRequestRoad::send(Request content) {
 	const auto request = std::make_shared<const Request>(std::move(content));
 	engine::logInfo("sending url:" + engine::loggedAddress(request->url));
-	showLoadingView(*request);
 	engine::HttpClient::instance().send({
 		.address = request->url,
 		.form = request->postData,
-		.headers = request->headers,
 		.parse = [request](const engine::HttpResponse& response) { return readBody(*request, response); },
 		.finished =
 			[request](engine::HttpResponse& response) {
@@ -67,15 +65,11 @@ Routine HttpRequestRoad::handleResponse(std::shared_ptr<const Request> request, 
 	answer->statusCode = statusCode;
 	engine::logInfo("handle response status code>>>>>:" + std::to_string(statusCode));
 
-	RequestController& controller = RequestController::current();
-	if (answer->success) {
-		hideLoadingView(*request);
-	} else {
-		// Also for a request that was sent without the veil: it takes another's away then.
-		if (request->hidesVeilOnFailure) controller.hideLoadingView();
+	if (!answer->success) {
+		if (const auto veil = request->veil.lock()) veil->lift();
 		if (answer->code == VHResponse::CODE_FAILED_TO_LOGIN) co_await VHResponse::everythingStored();
-		engine::guarded(
-			"the reaction to a failed answer", [&] { controller.responseError(answer->code, answer->message); });
+		engine::guarded("the reaction to a failed answer",
+			[&] { RequestController::current().responseError(answer->code, answer->message); });
 	}
 	co_await nextFrame();
 	request->responseDelegate(*answer);
@@ -91,16 +85,4 @@ void HttpRequestRoad::finishLoadTexture(const Request& request, const engine::Ht
 		answer = request.failedResponse(engine::interfaceText("request.network.error"), VHResponse::CODE_FAILED);
 	answer->statusCode = response.status;
 	request.responseDelegate(*answer);
-}
-
-void HttpRequestRoad::showLoadingView(const Request& request) {
-	if (!request.isLoadingShow) return;
-	if (request.isRankPair)
-		RequestController::current().showRankPairLoadingView();
-	else
-		RequestController::current().showLoadingView();
-}
-
-void HttpRequestRoad::hideLoadingView(const Request& request) {
-	if (request.isLoadingShow) RequestController::current().hideLoadingView();
 }

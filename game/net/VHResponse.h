@@ -43,7 +43,6 @@ struct VHResponse : std::enable_shared_from_this<VHResponse> {
 	// What the sender gets where no answer could be read, or none that could be stored. Senders that then ask the player
 	// themselves have the silent code.
 	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED;
-	static constexpr bool hidesVeilOnFailure = true;
 	// The change of the player's data that the answer brings: null where this kind of answer has none.
 	virtual std::optional<DataChangeResponseData>* change() { return nullptr; }
 

@@ -90,8 +90,8 @@ engine::Routine BasePlatform::logInStep(Credentials credentials, LoginCallback r
 	const auto isOutdated = [turn = ++attempts] { return turn != attempts; };
 
 	co_await forgetSession();
-	Answer<PreLoginResponse> ticket;
-	co_await ticket.get(credentials.ticketPage);
+	Answer<PreLoginResponse> ticket(credentials.ticketPage);
+	co_await ticket;
 	if (!ticket->success || isOutdated()) {
 		failed(ticket->message);
 		co_return;
@@ -103,8 +103,8 @@ engine::Routine BasePlatform::logInStep(Credentials credentials, LoginCallback r
 	FormFields form{
 		{"lt", ticket->data.lt}, {"execution", ticket->data.execution}, {"_eventId", ticket->data._eventId}};
 	form.insert(form.end(), credentials.fields.begin(), credentials.fields.end());
-	Answer<LoginResponse> login;
-	co_await login.post(Net::casHost() + ticket->data.url, std::move(form));
+	Answer<LoginResponse> login(Net::casHost() + ticket->data.url, std::move(form));
+	co_await login;
 	if (!login->success || isOutdated()) {
 		failed(login->message);
 	} else if (credentials.needsLoginCode && !login->loginSuccess()) {
@@ -113,7 +113,7 @@ engine::Routine BasePlatform::logInStep(Credentials credentials, LoginCallback r
 		engine::guarded("an accepted login", [&] {
 			if (credentials.accepted) credentials.accepted(login->data);
 		});
-		checkUserInfo(resultDelegate, *login.operator->());
+		checkUserInfo(resultDelegate, *login);
 	}
 }
 
@@ -147,12 +147,8 @@ void BasePlatform::updateUserPushRegistId() {
 	const std::string registId = NotificationManager::instance().getPushRegistId();
 	if (engine::trim(registId).empty()) return;
 	NotificationManager::instance().setTags();
-	const auto updated = [](const VHResponse& answer) {
-		if (!answer.success) engine::logWarning("update push regist id failed." + answer.message);
-	};
-	VHHttpRequest<VHResponse>(Net::URL_UPDATE_PUSH_REGIST, {{"registId", registId}, {"osType", PlatformUtil::OsType()}},
-		false, {&MainController::instance(), "updateUserPushRegistId", updated})
-		.send();
+	Answer<VHResponse>(
+		Net::URL_UPDATE_PUSH_REGIST, {{"registId", registId}, {"osType", PlatformUtil::OsType()}}, Veil::none);
 }
 
 // Bringing the local tables in step
@@ -184,7 +180,7 @@ void BasePlatform::toLoadGameDataAndUserData(const LoginCallback& resultDelegate
 			[=](auto finished) { return DataLoads::loadActivityData(server.activityVersion, finished); });
 	else if (user && user->id == server.userId &&
 		std::llabs(user->version - server.version) < DATA_REFRESH_VERSION_RANGE)
-		refreshUserInfo(resultDelegate);
+		load([](auto finished) { return DataLoads::refreshUserInfo(finished); }, resultDelegate, Veil::loading);
 	else
 		finish(Progress::SPEED_MID, [](auto finished) { return DataLoads::loadUserData(false, finished); });
 
@@ -199,8 +195,9 @@ void BasePlatform::refreshUserInfo(const LoginCallback& resultDelegate) {
 	load([](auto finished) { return DataLoads::refreshUserInfo(finished); }, resultDelegate);
 }
 
-void BasePlatform::load(const Loads& loads, const LoginCallback& resultDelegate) {
-	const auto run = [](Loads loads, LoginCallback resultDelegate) -> engine::Routine {
+void BasePlatform::load(const Loads& loads, const LoginCallback& resultDelegate, Veil::Look look) {
+	const auto run = [](Loads loads, LoginCallback resultDelegate, Veil::Look look) -> engine::Routine {
+		const Veil veil(look);
 		LoginResult result{false, true, interfaceText("login.error.unknow")}; // where an error ends the loads
 		try {
 			co_await loads([&](const LoadResult& end) {
@@ -212,12 +209,11 @@ void BasePlatform::load(const Loads& loads, const LoginCallback& resultDelegate)
 		}
 		tell(resultDelegate, result);
 	};
-	MainController::instance().start(run(loads, resultDelegate));
+	MainController::instance().start(run(loads, resultDelegate, look));
 }
 
 void BasePlatform::toShowLoadingProgressView(const LoginCallback& resultDelegate) {
 	MainController& main = MainController::instance();
-	main.hideLoadingView();
 	main.showLoadingProgress({&main, "doCheckUserInfoSucess", doCheckUserInfoSucess}, resultDelegate);
 }
 

@@ -3,8 +3,8 @@
 #include "game/app/MainController.h"
 #include "game/data/device/ChannelToken.h"
 #include "game/data/device/ChannelUtil.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/platform/KtSdk.h"
 
 #include "engine/core/Log.h"
@@ -33,21 +33,22 @@ std::string login(const Arguments&) {
 	return report(KtSdk::onLoginFinish, "success," + uid + "," + channelToken(uid) + ",Manager");
 }
 
-// Asks whether to pay. The channel tells the game server of a payment before it reports back to the game.
+// The channel tells the game server of a payment before it reports back to the game.
+Routine settle(std::string order, std::string payPoint) {
+	Answer<VHResponse> told(
+		Net::masterHost() + "/channel/paid.html", {{"orderId", order}, {"token", channelToken(order)}});
+	co_await told;
+	const std::string goods = payPoint + "," + payPoint + ",,1,,,";
+	report(KtSdk::onPayFinish, told->success ? "success," + goods + HostActivity::user() + "," : "failed");
+}
+
+// Asks whether to pay.
 std::string pay(const Arguments& arguments) {
-	const std::string order = engine::split(arguments.at(1), ",").front();
-	const auto end = [](const std::string& message) { report(KtSdk::onPayFinish, message); };
-	const auto paid = [=](const VHResponse& told) {
-		const std::string goods = arguments[0] + "," + arguments[0] + ",,1,,,";
-		end(told.success ? "success," + goods + HostActivity::user() + "," : "failed");
-	};
 	MainController& main = MainController::instance();
-	const auto notify = [=, &main] {
-		VHHttpRequest<VHResponse>(Net::masterHost() + "/channel/paid.html",
-			{{"orderId", order}, {"token", channelToken(order)}}, true, {&main, "paid", paid})
-			.send();
-	};
-	main.showConfirm(interfaceText("channel.pay"), {&main, "pay", notify}, {&main, "cancel", [=] { end("cancel"); }});
+	const std::string order = engine::split(arguments.at(1), ",").front();
+	main.showConfirm(interfaceText("channel.pay"),
+		{&main, "pay", [&main, order, payPoint = arguments[0]] { main.start(settle(order, payPoint)); }},
+		{&main, "cancel", [] { report(KtSdk::onPayFinish, "cancel"); }});
 	return {};
 }
 

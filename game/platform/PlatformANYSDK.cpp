@@ -4,8 +4,8 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/platform/AnySdk.h"
 
 using engine::toText;
@@ -28,19 +28,19 @@ void PlatformANYSDK::anySdkInitCallback(bool success) {
 }
 
 void PlatformANYSDK::anySdkLoginCallback(bool success, const std::string& msg) {
-	MainController& main = MainController::instance();
 	if (!success) return _loginCallback({false, false, msg});
-	main.showLoadingView();
-	VHHttpRequest<LoginResponse>(Net::URL_ANYSDK_GAME_LOGIN + "?" + engine::formText({{"ticket", msg}}), false,
-		{&main, "ticketUsed", [this](const LoginResponse& answer) { ticketUsed(answer); }})
-		.send();
+	MainController::instance().start(useTicket(msg));
 }
 
-void PlatformANYSDK::ticketUsed(const LoginResponse& answer) {
-	if (!answer.success) return _loginCallback({false, false, answer.message});
-	checkUserInfo(
-		{&MainController::instance(), "_loginCallback", [this](const LoginResult& result) { _loginCallback(result); }},
-		answer);
+engine::Routine PlatformANYSDK::useTicket(std::string ticket) {
+	Answer<LoginResponse> login(Net::URL_ANYSDK_GAME_LOGIN + "?" + engine::formText({{"ticket", ticket}}));
+	co_await login;
+	if (login->success)
+		checkUserInfo({&MainController::instance(), "_loginCallback",
+						  [this](const LoginResult& result) { _loginCallback(result); }},
+			*login);
+	else
+		_loginCallback({false, false, login->message});
 }
 
 void PlatformANYSDK::_loginCallback(const LoginResult& result) {

@@ -34,7 +34,7 @@ public:
 private:
 	void doAnySDKLogin(LoginCallback resultDelegate);
 	void _loginCallback(const LoginResult& result);
-	void ticketUsed(const LoginResponse& answer);
+	engine::Routine useTicket(std::string ticket);
 	static void submitRole(const std::string& dataType, const std::string& ext);
 
 	LoginCallback _lastCallback;

@@ -28,6 +28,5 @@ void PlatformCHANNEL::doLogout() {
 
 void PlatformCHANNEL::channelLoginCallback(bool channelLoginSuccess, const std::string& token) {
 	if (!channelLoginSuccess) return _lastCallback({false, false, interfaceText("login.error.unknow")});
-	MainController::instance().showLoadingView();
 	doLogin(_lastCallback, "", token, "");
 }

@@ -5,8 +5,8 @@
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/platform/BasePlatform.h"
 #include "game/platform/HostActivity.h"
 #include "game/platform/KtSdk.h"
@@ -34,9 +34,26 @@ std::string userId() {
 	return account ? account->userId : "";
 }
 
-// A failure stays unseen: this kind of answer leaves veil and toast alone.
+// A failure stays unseen: this kind of answer shows no toast.
 void report(const Endpoint& endpoint, FormFields form) {
-	VHHttpRequest<RecordPlayTimeResponse>(endpoint, std::move(form), false, {}).send();
+	Answer<RecordPlayTimeResponse>(endpoint, std::move(form), Veil::none);
+}
+
+engine::Routine orderAndPay(std::int64_t rechargeId, std::int32_t rechargeType) {
+	const std::vector<std::string> order{
+		toText(rechargeId), toText(rechargeType), serverId(), ChannelUtil::getChannelId()};
+	Answer<VHResponse> ordered(Net::URL_CHANNEL_PAY_REQUEST,
+		{{"rechargeId", order[0]}, {"rechargeType", order[1]}, {"channelId", order[3]}, {"serverId", order[2]}});
+	co_await ordered;
+	if (!ordered->success) co_return;
+	SceneParameters::CHANNEL_ORDER_ID = ordered->message;
+	KtSdk::Pay(ordered->message + "," + engine::join(order, ","));
+}
+
+engine::Routine tellOfInstallation() {
+	Answer<VHResponse> told(Net::URL_AD_TRACKING_INIT, {{"idfa", App::sharedApp.idfa}}, Veil::none);
+	co_await told;
+	if (told->success) engine::Preferences::setInt(PlatformUtil::SEND_INIT_KEY, 1);
 }
 
 } // namespace
@@ -96,28 +113,11 @@ void PlatformUtil::znIosCreateRoleSucess(const std::string& roleName) {
 }
 
 void PlatformUtil::channelPay(std::int64_t rechargeId, std::int32_t rechargeType, double, const std::string&) {
-	const std::vector<std::string> order{
-		toText(rechargeId), toText(rechargeType), serverId(), ChannelUtil::getChannelId()};
-	FormFields form{
-		{"rechargeId", order[0]}, {"rechargeType", order[1]}, {"channelId", order[3]}, {"serverId", order[2]}};
-	const auto ordered = [order](const VHResponse& answer) {
-		if (!answer.success) return;
-		SceneParameters::CHANNEL_ORDER_ID = answer.message;
-		KtSdk::Pay(answer.message + "," + engine::join(order, ","));
-	};
-	VHHttpRequest<VHResponse>(
-		Net::URL_CHANNEL_PAY_REQUEST, std::move(form), true, {&MainController::instance(), "ordered", ordered})
-		.send();
+	MainController::instance().start(orderAndPay(rechargeId, rechargeType));
 }
 
 void PlatformUtil::sendInit() {
-	if (engine::Preferences::has(SEND_INIT_KEY)) return;
-	VHHttpRequest<VHResponse>(Net::URL_AD_TRACKING_INIT, {{"idfa", App::sharedApp.idfa}}, false,
-		{&MainController::instance(), "sendInit",
-			[](const VHResponse& answer) {
-				if (answer.success) engine::Preferences::setInt(SEND_INIT_KEY, 1);
-			}})
-		.send();
+	if (!engine::Preferences::has(SEND_INIT_KEY)) MainController::instance().start(tellOfInstallation());
 }
 
 void PlatformUtil::submitTutorialRecord(

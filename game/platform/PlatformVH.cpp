@@ -3,7 +3,6 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/platform/PlatformUtil.h"
 
 namespace {
@@ -33,9 +32,9 @@ void PlatformVH::doLogin(
 		std::move(resultDelegate));
 }
 
-void PlatformVH::changePwd(const std::string& username, const std::string& oldPassword, const std::string& newPassword,
-	const std::string& confirmPassword, engine::Handler<const VHResponse&> resultCallback) {
-	FormFields form{{"username", username}, {"oldPassword", oldPassword}, {"newPassword", newPassword},
-		{"confirmPassword", confirmPassword}};
-	VHHttpRequest<VHResponse>(Net::URL_CHANGE_PASSWORD, std::move(form), true, std::move(resultCallback)).send();
+Answer<VHResponse> PlatformVH::changePwd(const std::string& username, const std::string& oldPassword,
+	const std::string& newPassword, const std::string& confirmPassword) {
+	return Answer<VHResponse>(Net::URL_CHANGE_PASSWORD,
+		{{"username", username}, {"oldPassword", oldPassword}, {"newPassword", newPassword},
+			{"confirmPassword", confirmPassword}});
 }

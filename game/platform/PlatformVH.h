@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/net/Answer.h"
 #include "game/platform/BasePlatform.h"
 
 // Players with an account of the game's own: an address and a password.
@@ -10,6 +11,6 @@ public:
 	void doLogin(LoginCallback resultDelegate, const std::string& username, const std::string& password,
 		const std::string& nickname) override;
 
-	static void changePwd(const std::string& username, const std::string& oldPassword, const std::string& newPassword,
-		const std::string& confirmPassword, engine::Handler<const VHResponse&> resultCallback);
+	static Answer<VHResponse> changePwd(const std::string& username, const std::string& oldPassword,
+		const std::string& newPassword, const std::string& confirmPassword);
 };

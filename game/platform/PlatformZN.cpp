@@ -4,8 +4,8 @@
 #include "game/app/ScreenRoles.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/platform/PlatformUtil.h"
 
 #include "engine/cipher/Digest.h"
@@ -41,7 +41,6 @@ std::optional<std::string> PlatformZN::signedInUser(const std::string& sdkAnswer
 	const auto fields = engine::split(sdkAnswer, "|");
 	if (fields.size() < 2) {
 		MainController::instance().showToastMessage(interfaceText("login.error.unknow"));
-		MainController::instance().hideLoadingView();
 		return std::nullopt;
 	}
 	if (fields[1] == RESULT_SUCCESS) return fields[0];
@@ -61,28 +60,27 @@ void PlatformZN::loginWithCredentials(LoginCallback resultDelegate, const std::s
 		std::move(resultDelegate));
 }
 
-void PlatformZN::bindZnAccount(const std::string& userId, engine::Handler<> callback) {
-	MainController& main = MainController::instance();
-	const auto bound = [&main, callback](const VHResponse& answer) {
-		main.showToastMessage(answer.message);
-		if (answer.success) callback();
-	};
-	VHHttpRequest<VHResponse>(Net::URL_BINDING_ZN_ACCOUNT_SDK, credentials(userId), true, {&main, "bound", bound})
-		.send();
+engine::Routine PlatformZN::bindZnAccount(std::string userId, engine::Handler<> callback) {
+	Answer<VHResponse> bound(Net::URL_BINDING_ZN_ACCOUNT_SDK, credentials(userId));
+	co_await bound;
+	MainController::instance().showToastMessage(bound->message);
+	if (bound->success) callback();
 }
 
 void PlatformZN::znSdkPayCallback(const std::string& result) {
 	MainController& main = MainController::instance();
 	const std::string code = engine::split(result, "|").back();
 	if (code == RESULT_FAILED) main.showToastMessage(interfaceText("recharge.failed.standard"));
-	if (code != RESULT_SUCCESS) return;
-	const auto checked = [&main](const VhDataChangeResponse& answer) {
-		main.showAlert(answer.success ? interfaceText("recharge.success") : answer.message);
-		if (answer.success && main.currentView()) main.currentView()->refreshAfterReload();
-	};
-	VHHttpRequest<VhDataChangeResponse>(Net::URL_ZN_CHECK_RESULT,
-		{{"znRechargeRecordId", engine::toText(lastRechargeId)}}, true, {&main, "checked", checked})
-		.send();
+	if (code == RESULT_SUCCESS) main.start(checkPayment());
+}
+
+engine::Routine PlatformZN::checkPayment() {
+	Answer<VhDataChangeResponse> checked(
+		Net::URL_ZN_CHECK_RESULT, {{"znRechargeRecordId", engine::toText(lastRechargeId)}});
+	co_await checked;
+	MainController& main = MainController::instance();
+	main.showAlert(checked->success ? interfaceText("recharge.success") : checked->message);
+	if (checked->success && main.currentView()) main.currentView()->refreshAfterReload();
 }
 
 FormFields PlatformZN::credentials(const std::string& userId) const {

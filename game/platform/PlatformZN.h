@@ -27,9 +27,10 @@ public:
 	void znSdkPayCallback(const std::string& result);
 
 	// The device's player can be reached with that partner account from now on. `callback` follows a success.
-	void bindZnAccount(const std::string& userId, engine::Handler<> callback);
+	engine::Routine bindZnAccount(std::string userId, engine::Handler<> callback);
 
 private:
+	engine::Routine checkPayment();
 	engine::FormFields credentials(const std::string& userId) const;
 
 	std::string loginKey; // of the last login at the SDK

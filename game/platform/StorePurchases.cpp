@@ -6,8 +6,8 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/ApplePaymentDao.h"
 #include "game/data/player/UserDao.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 
 #include "engine/core/Log.h"
 
@@ -43,24 +43,25 @@ bool mayInterrupt() {
 void StorePurchases::applePaySuccess(const std::string& receipt) {
 	ApplePayment payment = DaoManager::applePaymentDao->getByReceipt(receipt).value_or(ApplePayment(0, receipt));
 	giveToCurrentUser(payment);
-	if (payment.userId != 0) _applePayNotify(payment);
+	if (payment.userId != 0) MainController::instance().start(_applePayNotify(payment));
 }
 
 void StorePurchases::applePayFailed(const std::string& msg) {
 	engine::logWarning(">>>>>>>>apple pay failed : " + msg);
 }
 
-void StorePurchases::_applePayNotify(const ApplePayment& payment) {
-	FormFields form{{"userId", engine::toText(payment.userId)}, {"receipt", payment.receipt},
-		{"osVersion", App::sharedApp.osVersion}, {"idfa", App::sharedApp.idfa}};
-	const auto answered = [payment = ApplePayment(payment)](const VHResponse& answer) mutable {
-		if (answer.success) return accepted(payment);
+engine::Routine StorePurchases::_applePayNotify(ApplePayment payment) {
+	Answer<VHResponse> answer(Net::URL_APPLE_PAY_NOTIFY,
+		{{"userId", engine::toText(payment.userId)}, {"receipt", payment.receipt},
+			{"osVersion", App::sharedApp.osVersion}, {"idfa", App::sharedApp.idfa}},
+		Veil::none);
+	co_await answer;
+	if (answer->success) {
+		accepted(payment);
+	} else {
 		payment.recordNext();
 		DaoManager::applePaymentDao->update(payment);
-	};
-	VHHttpRequest<VHResponse>(
-		Net::URL_APPLE_PAY_NOTIFY, std::move(form), false, {&MainController::instance(), "applePayNotify", answered})
-		.send();
+	}
 }
 
 void StorePurchases::accepted(const ApplePayment& payment) {
@@ -79,7 +80,7 @@ engine::Routine StorePurchases::_applePayNotifyLoop() {
 		if (!mayInterrupt()) continue;
 		for (ApplePayment& payment : DaoManager::applePaymentDao->listAll()) {
 			giveToCurrentUser(payment);
-			_applePayNotify(payment);
+			MainController::instance().start(_applePayNotify(payment));
 		}
 	}
 }

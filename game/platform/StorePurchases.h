@@ -15,6 +15,6 @@ public:
 	static engine::Routine _applePayNotifyLoop(); // sends again what the server has not taken yet
 
 private:
-	static void _applePayNotify(const ApplePayment& payment);
+	static engine::Routine _applePayNotify(ApplePayment payment);
 	static void accepted(const ApplePayment& payment);
 };

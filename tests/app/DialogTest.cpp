@@ -87,18 +87,20 @@ TEST_F(Dialog, AppearsOnceItsLinesStand) {
 }
 
 TEST_F(Dialog, TheVeilStaysUntilEveryRequestIsDone) {
-	const auto* veil = main.node().getBelow<LoadingViewScript>();
-	main.showLoadingView();
-	main.showLoadingView();
-	main.hideLoadingView();
-	EXPECT_TRUE(veil->isActive());
-	main.hideLoadingView();
-	main.hideLoadingView();
-	EXPECT_FALSE(veil->isActive());
-	main.showLoadingView();
-	frames(30 * 30 + 2); // nobody hides it
-	EXPECT_FALSE(veil->isActive());
-	EXPECT_EQ(veil->shows(), 0);
+	const auto* shown = main.node().getBelow<LoadingViewScript>();
+	Veil first, second;
+	first.lift();
+	first.lift();
+	EXPECT_TRUE(shown->isActive());
+	second.lift();
+	EXPECT_FALSE(shown->isActive());
+
+	Veil slow;
+	frames(30 * 30 + 2);
+	EXPECT_FALSE(shown->isActive()) << "it should give up";
+	const Veil next;
+	slow.lift();
+	EXPECT_TRUE(shown->isActive()) << "another's end took it away";
 }
 
 } // namespace

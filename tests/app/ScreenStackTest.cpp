@@ -78,11 +78,11 @@ TEST_F(ScreenStack, TheBackKeyClosesADescriptionBeforeAnythingElse) {
 TEST_F(ScreenStack, TheBackKeyWaitsForARequestUnderWay) {
 	main.gotoView("team");
 	main.popView("popOne");
-	main.showLoadingView();
+	Veil veil;
 	frames(1);
 	press(engine::Key::Escape);
 	EXPECT_EQ(shown(), (Names{"team", "popOne"}));
-	main.hideLoadingView();
+	veil.lift();
 	press(engine::Key::Escape);
 	EXPECT_EQ(shown(), Names{"team"});
 }

@@ -10,8 +10,7 @@
 #include "engine/http/HttpClient.h"
 #include "engine/storage/Files.h"
 #include "game/data/database/DaoManager.h"
-#include "game/net/RequestController.h"
-#include "game/net/VHHttpRequest.h"
+#include "game/net/Answer.h"
 
 #include "FixedServer.h"
 #include "TemporaryFolder.h"
@@ -25,9 +24,8 @@ public:
 	int veils = 0;
 
 	engine::Component& component() override { return *this; }
-	void showLoadingView() override { ++veils; }
-	void showRankPairLoadingView() override { ++veils; }
-	void hideLoadingView() override { --veils; }
+	int showVeil(Veil::Look) override { return ++veils; }
+	void hideVeil(int) override { --veils; }
 	void showToastMessage(const std::string& message) override { events.push_back("toast " + message); }
 	void responseError(std::int32_t code, const std::string&) override {
 		events.push_back("error " + std::to_string(code) + " under " + std::to_string(veils) + " veils");
@@ -65,19 +63,18 @@ public:
 
 	// Sends a request and hands back what its sender was told.
 	template <class T>
-	T ask(const std::string& address, bool showLoadingView = true) {
+	T ask(const std::string& address, Veil::Look veil = Veil::loading) {
 		std::optional<T> told;
-		VHHttpRequest<T>(address, FormFields(), showLoadingView,
-			{&controller, "ask",
-				[&](const T& answer) {
-					EXPECT_FALSE(told) << "told twice";
-					controller.events.push_back(answer.success ? "told success" : "told failure");
-					told = answer;
-				}})
-			.send();
+		controller.start(wait(address, veil, told));
 		runUntil([&] { return told.has_value(); });
-		for (int frame = 0; frame < 5; ++frame) stage.frame();
 		return told.value_or(T());
+	}
+	template <class T>
+	engine::Routine wait(std::string address, Veil::Look veil, std::optional<T>& told) {
+		::Answer<T> answer(address, {}, veil);
+		co_await answer;
+		controller.events.push_back(answer->success ? "told success" : "told failure");
+		told = *answer;
 	}
 
 	std::string everything() { // in the player's tables

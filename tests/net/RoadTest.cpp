@@ -44,20 +44,16 @@ public:
 
 TEST_F(Road, ASuccessIsStoredBeforeTheSenderIsTold) {
 	answers[path] = {good};
-	VHHttpRequest<VhDataChangeResponse>(address, FormFields(), true,
-		{&controller, "ask",
-			[&](const auto& answer) {
-				EXPECT_EQ(DaoManager::userPropDao->getById(1)->count, 2);
-				EXPECT_EQ(answer.data->user->gameCoin, 100);
-				EXPECT_EQ(answer.statusCode, 200);
-				EXPECT_EQ(controller.veils, 0);
-				EXPECT_FALSE(isLocked());
-				controller.events.push_back("told");
-			}})
-		.send();
+	std::optional<VhDataChangeResponse> answer;
+	controller.start(wait(address, Veil::loading, answer));
 	EXPECT_EQ(controller.veils, 1);
-	runUntil([&] { return !controller.events.empty() && controller.events.back() == "told"; });
-	EXPECT_EQ(controller.events, (Events{"player changed", "told"}));
+	runUntil([&] { return answer.has_value(); });
+	EXPECT_EQ(DaoManager::userPropDao->getById(1)->count, 2);
+	EXPECT_EQ(answer->data->user->gameCoin, 100);
+	EXPECT_EQ(answer->statusCode, 200);
+	EXPECT_EQ(controller.veils, 0);
+	EXPECT_FALSE(isLocked());
+	EXPECT_EQ(controller.events, (Events{"player changed", "told success"}));
 	EXPECT_EQ(DaoManager::userDao->currentUser()->version, 6);
 }
 
@@ -117,12 +113,19 @@ TEST_F(Road, ARefusalIsExplainedBeforeTheSenderIsTold) {
 	EXPECT_EQ(controller.events, (Events{"error 4 under 0 veils", "told failure"}));
 	EXPECT_EQ(told.message, "Too dear");
 	EXPECT_EQ(told.statusCode, 200);
+}
 
-	// Without a veil of its own it takes another's away, except for the report that nobody waits for.
-	ask<VhDataChangeResponse>(address, false);
-	EXPECT_EQ(controller.veils, -1);
-	ask<RecordPlayTimeResponse>(address, false);
-	EXPECT_EQ(controller.veils, -1);
+TEST_F(Road, AVeilGoesWithItsOwnRequestAndWithItsScreen) {
+	const Veil another;
+	ask<VhDataChangeResponse>(address, Veil::none); // fails
+	EXPECT_EQ(controller.veils, 1);
+
+	std::optional<VhDataChangeResponse> answer;
+	auto& screen = stage.root().add<engine::Component>();
+	screen.start(wait(address, Veil::loading, answer));
+	EXPECT_EQ(controller.veils, 2);
+	screen.remove();
+	EXPECT_EQ(controller.veils, 1);
 }
 
 TEST_F(Road, AMatchThatGotNoAnswerIsLeftToItsSender) {
@@ -139,10 +142,12 @@ TEST_F(Road, AnEncryptedAnswerIsReadWhereItSaysSo) {
 TEST_F(Road, APictureComesAtOnce) {
 	answers["/news//image/3.html"] = {"<svg xmlns='http://www.w3.org/2000/svg' width='4' height='2'/>"};
 	std::vector<VHResponse> told;
-	for (const int number : {3, 4})
-		VHHttpRequest<VHResponse>(Net::URL_LIST_APP_NEWS_IMAGE.with(number), false, true,
-			{&controller, "picture", [&](const VHResponse& answer) { told.push_back(answer); }})
-			.send();
+	const auto show = [&](int number) -> engine::Routine {
+		::Answer<VHResponse> picture = ::Answer<VHResponse>::picture(Net::URL_LIST_APP_NEWS_IMAGE.with(number));
+		co_await picture;
+		told.push_back(*picture);
+	};
+	for (const int number : {3, 4}) controller.start(show(number));
 	runUntil([&] { return told.size() == 2; });
 	EXPECT_TRUE(told[0].success);
 	EXPECT_EQ(told[0].texture.width, 4);

@@ -5,34 +5,37 @@
 
 using engine::Clock;
 
-void LoadingViewScript::show() {
-	show("jiazaidengdai_1_1_1", "jiazaizhong_1_1_1");
+int LoadingViewScript::show() {
+	return show("jiazaidengdai_1_1_1", "jiazaizhong_1_1_1");
 }
 
-void LoadingViewScript::showRankPair() {
-	show("jiazaidengdai_2_1_1", "pipeizhong_1_1_1");
+int LoadingViewScript::showRankPair() {
+	return show("jiazaidengdai_2_1_1", "pipeizhong_1_1_1");
 }
 
-void LoadingViewScript::show(const char* backAnimation, const char* frontAnimation) {
-	lastTime = Clock::gameTime();
-	++SHOW_COUNT;
+int LoadingViewScript::show(const char* backAnimation, const char* frontAnimation) {
 	if (!node().isShown()) remainActive = false;
-	setActive(true);
+	const int number = begin();
 	figure->reset();
 	figure->set(0, backAnimation, true);
 	figure->queue(1, frontAnimation, true);
+	return number;
 }
 
-void LoadingViewScript::showRemainActive() {
+int LoadingViewScript::showRemainActive() {
+	remainActive = true;
+	return begin();
+}
+
+int LoadingViewScript::begin() {
 	lastTime = Clock::gameTime();
 	++SHOW_COUNT;
-	remainActive = true;
 	setActive(true);
+	return ++lastShow;
 }
 
-void LoadingViewScript::hide() {
-	if (SHOW_COUNT > 0) --SHOW_COUNT;
-	if (SHOW_COUNT == 0) setActive(false);
+void LoadingViewScript::hide(int number) {
+	if (number > lastGivenUp && --SHOW_COUNT == 0) setActive(false);
 }
 
 void LoadingViewScript::onStart() {
@@ -45,5 +48,6 @@ void LoadingViewScript::onStart() {
 void LoadingViewScript::onUpdate() {
 	if (remainActive || Clock::gameTime() - lastTime <= show_max_time) return;
 	SHOW_COUNT = 0;
+	lastGivenUp = lastShow;
 	setActive(false);
 }

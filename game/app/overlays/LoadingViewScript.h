@@ -5,15 +5,16 @@
 #include "engine/skeleton/Figure.h"
 
 // The loading veil: covers the screen while requests run. It counts its shows, goes when each was hidden again, and
-// gives up by itself after a while.
+// gives up by itself after a while. `Veil` shows and hides it.
 class LoadingViewScript : public Component {
 public:
 	static constexpr float show_max_time = 30; // seconds after the last show
 
-	void show();
-	void showRankPair();     // while an opponent is looked for
-	void showRemainActive(); // stays until it is hidden
-	void hide();
+	// Each answers the number of this show, which ends it.
+	int show();
+	int showRankPair();     // while an opponent is looked for
+	int showRemainActive(); // stays until it is hidden
+	void hide(int number);
 	int shows() const { return SHOW_COUNT; }
 
 protected:
@@ -23,9 +24,12 @@ protected:
 private:
 	BIND(LoadingViewScript, figure, bg)
 
-	void show(const char* backAnimation, const char* frontAnimation);
+	int show(const char* backAnimation, const char* frontAnimation);
+	int begin();
 
 	int SHOW_COUNT = 0;  // shows not hidden yet
+	int lastShow = 0;    // the number of the last one
+	int lastGivenUp = 0; // nobody hides this one and those before it any more
 	double lastTime = 0; // of the last show, in game time
 	bool remainActive = false;
 	Ref<engine::Figure> figure;

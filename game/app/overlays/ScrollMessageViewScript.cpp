@@ -1,8 +1,8 @@
 #include "game/app/overlays/ScrollMessageViewScript.h"
 
 #include "game/app/MainController.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/net/responses/Login.h"
 
 #include "engine/core/Log.h"
@@ -18,7 +18,7 @@ void ScrollMessageViewScript::startReceiveMessage() {
 
 Routine ScrollMessageViewScript::receive() {
 	while (true) {
-		receiveMessage();
+		co_await receiveMessage();
 		co_await seconds(RECEIVE_INTERVAL_SECONDS);
 	}
 }
@@ -70,14 +70,11 @@ void ScrollMessageViewScript::checkCanShowMessage() {
 	if (view) node().setPosition(view->scrollMessagePosition());
 }
 
-void ScrollMessageViewScript::receiveMessage() {
-	VHHttpRequest<ScrollMessageResponse>(Net::URL_LIST_SCROLL_MESSAGE, FormFields(), false,
-		{this, "messages",
-			[this](const ScrollMessageResponse& answer) {
-				if (answer.success)
-					add(answer.data.messageList);
-				else
-					engine::logWarning("error:" + answer.message);
-			}})
-		.send();
+Routine ScrollMessageViewScript::receiveMessage() {
+	Answer<ScrollMessageResponse> received(Net::URL_LIST_SCROLL_MESSAGE, {}, Veil::none);
+	co_await received;
+	if (received->success)
+		add(received->data.messageList);
+	else
+		engine::logWarning("error:" + received->message);
 }

@@ -14,7 +14,7 @@ public:
 
 	void startReceiveMessage(); // begins with its first call
 	void checkCanShowMessage(); // asks the current screen whether and where
-	void receiveMessage();
+	Routine receiveMessage();
 	void showMessage();
 	bool hasMessage() const { return !messageQueue.empty(); }
 	void add(const std::vector<std::string>& messages);

@@ -67,7 +67,6 @@ struct CheckVersionResponse : TypedResponse<std::optional<ChannelData>> {
 // Nobody waits for these, so nobody hears of their failures.
 struct BackgroundResponse : VHResponse {
 	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
-	static constexpr bool hidesVeilOnFailure = false;
 };
 struct RecordPlayTimeResponse : BackgroundResponse {}; // how long the game was played
 struct NewsBoardResponse : BackgroundResponse {};      // a success if the news board shall be shown

@@ -6,8 +6,9 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/rules/ChapterBox.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
+#include "game/net/TypedResponse.h"
 
 void ChapterRewardView::onStart() {
 	receiveButton->setUsable(false);
@@ -22,15 +23,11 @@ void ChapterRewardView::onStart() {
 	rewards->arrange();
 }
 
-void ChapterRewardView::clickReceiveReward() {
-	VHHttpRequest<VhDataChangeResponse>(Net::URL_LEGEND_CHAPTER_PASS_REWARD,
-		{{"legendChapterId", std::to_string(chapter.id)}, {"rewardIndex", std::to_string(rewardIndex)}}, true,
-		{this, &ChapterRewardView::received})
-		.send();
-}
-
-void ChapterRewardView::received(const VhDataChangeResponse& reply) {
-	if (!reply.success) return;
+Routine ChapterRewardView::clickReceiveReward() {
+	Answer<VhDataChangeResponse> received(Net::URL_LEGEND_CHAPTER_PASS_REWARD,
+		{{"legendChapterId", std::to_string(chapter.id)}, {"rewardIndex", std::to_string(rewardIndex)}});
+	co_await received;
+	if (!received->success) co_return;
 	MainController::instance().showRewardAnimation(rows, 0);
 	_clickClose();
 }

@@ -3,7 +3,6 @@
 #include "game/app/DialogView.h"
 #include "game/data/campaign/LegendChapterView.h"
 #include "game/data/reward/RewardDetail.h"
-#include "game/net/TypedResponse.h"
 
 #include <vector>
 
@@ -13,7 +12,7 @@ public:
 	LegendChapterView chapter;
 	int rewardIndex = 0; // from 0
 
-	void clickReceiveReward();
+	Routine clickReceiveReward();
 
 protected:
 	void onStart() override;
@@ -21,8 +20,6 @@ protected:
 private:
 	BIND(ChapterRewardView, starsLabel, rewards, receiveButton)
 	HANDLERS(ChapterRewardView, clickReceiveReward)
-
-	void received(const VhDataChangeResponse& reply);
 
 	std::vector<RewardDetail> rows;
 	Ref<Label> starsLabel; // won, of those that it takes

@@ -21,8 +21,8 @@
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/FormationDao.h"
 #include "game/match/pitch/QiuchangView.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/net/responses/Tollgate.h"
 #include "game/screens/campaign/SweepResultView.h"
 
@@ -141,7 +141,7 @@ void TollgateDetailsController::sweepOnce() {
 
 void TollgateDetailsController::play(Send send) {
 	const TollgatePlays today = plays();
-	if (!today.ranOut()) return (this->*send)(std::nullopt);
+	if (!today.ranOut()) return start((this->*send)(std::nullopt));
 
 	MainController& main = MainController::instance();
 	const auto ladder = BuyTimesCost::getBuyTimesCostTypeByTollgateType(tollgate->type);
@@ -151,28 +151,20 @@ void TollgateDetailsController::play(Send send) {
 	if (main.dialog().isQuestionOpen()) main.dialog().clickCancel();
 	main.showConfirm(interfaceText("tollgate.buy.chance.pre") + ConfirmBaseView::cashSprite +
 			interfaceText("tollgate.buy.chance.pos", step->price, currentPlayer().vipLevel, today.purchasable),
-		{this, "buy a play", [this, send, price = step->price] { (this->*send)(price); }});
+		{this, "buy a play", [this, send, price = step->price] { start((this->*send)(price)); }});
 }
 
-// The plain start goes without a veil of its own: this one stays until the match has opened.
-void TollgateDetailsController::sendStart(std::optional<std::int32_t> price) {
-	if (!price) MainController::instance().showLoadingView();
-	VHHttpRequest<TollgateStartResponse>(price ? Net::URL_TOLLGATE_START_BUY : Net::URL_TOLLGATE_START, tollgateForm(),
-		price.has_value(),
-		{this, "started", [this, price](const TollgateStartResponse& reply) { started(reply, price); }})
-		.send();
-}
-
-void TollgateDetailsController::started(const TollgateStartResponse& reply, std::optional<std::int32_t> price) {
-	MainController& main = MainController::instance();
-	if (reply.success) {
+Routine TollgateDetailsController::sendStart(std::optional<std::int32_t> price) {
+	Answer<TollgateStartResponse> started(
+		price ? Net::URL_TOLLGATE_START_BUY : Net::URL_TOLLGATE_START, tollgateForm());
+	co_await started;
+	if (started->success) {
 		if (price)
 			PlatformServices::current().submitConsumptionRecord(
 				tollgate->getTollgateBuyCountName4TDGA(), 1, 1, 1, 1, *price);
-		readyToStartPve(reply.data.userLegendTollgateRecordId, currentPlayer(), *tollgate);
+		readyToStartPve(started->data.userLegendTollgateRecordId, currentPlayer(), *tollgate);
 	} else if (!price)
 		SceneParameters::autoCloseGameReadView = true;
-	if (!price) main.hideLoadingView();
 }
 
 void TollgateDetailsController::readyToStartPve(
@@ -182,18 +174,14 @@ void TollgateDetailsController::readyToStartPve(
 	if (auto* match = main.currentViewAs<zuqiu::QiuchangView>()) match->initPve(recordId, user, tollgate);
 }
 
-void TollgateDetailsController::sendSweep(std::optional<std::int32_t> price) {
-	VHHttpRequest<TollgateSweepResponse>(price ? Net::URL_SWEEP_TOLLGATE_BUY : Net::URL_SWEEP_TOLLGATE, tollgateForm(),
-		true, {this, &TollgateDetailsController::swept})
-		.send();
-}
-
-void TollgateDetailsController::swept(const TollgateSweepResponse& reply) {
-	if (!reply.success) return;
+Routine TollgateDetailsController::sendSweep(std::optional<std::int32_t> price) {
+	Answer<TollgateSweepResponse> swept(price ? Net::URL_SWEEP_TOLLGATE_BUY : Net::URL_SWEEP_TOLLGATE, tollgateForm());
+	co_await swept;
+	if (!swept->success) co_return;
 	PlatformServices::current().submitConsumptionRecord(interfaceText("common.sweep.prop"), 2, 1, 1, 0, 0);
-	showSweepResult(reply);
+	showSweepResult(*swept);
 	initView();
-	showTriggeredEvent(reply.data.changeResult);
+	showTriggeredEvent(swept->data.changeResult);
 }
 
 void TollgateDetailsController::showSweepResult(const TollgateSweepResponse& reply) {

@@ -12,7 +12,6 @@
 #include <optional>
 #include <vector>
 
-struct TollgateStartResponse;
 struct TollgateSweepResponse;
 struct User;
 
@@ -50,12 +49,10 @@ private:
 
 	TollgatePlays plays() const;
 	// Sends a request at once; where no play is left, it buys one first, if the player agrees to the price.
-	using Send = void (TollgateDetailsController::*)(std::optional<std::int32_t> price);
+	using Send = Routine (TollgateDetailsController::*)(std::optional<std::int32_t> price);
 	void play(Send send);
-	void sendStart(std::optional<std::int32_t> price);
-	void sendSweep(std::optional<std::int32_t> price);
-	void started(const TollgateStartResponse& reply, std::optional<std::int32_t> price);
-	void swept(const TollgateSweepResponse& reply);
+	Routine sendStart(std::optional<std::int32_t> price);
+	Routine sendSweep(std::optional<std::int32_t> price);
 
 	std::optional<LegendTollgate> tollgate;
 	UserLegendTollgate reached; // an empty one where the player hasn't come that far

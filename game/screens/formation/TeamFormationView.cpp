@@ -14,6 +14,7 @@
 #include "game/data/squad/FormationDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/SyncUtil.h"
+#include "game/net/Veil.h"
 
 #include <algorithm>
 #include <array>
@@ -35,14 +36,6 @@ bool readAgain(UserFootballer& footballer) {
 	loadCard(footballer);
 	return true;
 }
-
-// Shown for as long as it exists.
-struct Veil {
-	Veil() { MainController::instance().showLoadingView(); }
-	~Veil() { MainController::instance().hideLoadingView(); }
-	Veil(const Veil&) = delete;
-	Veil& operator=(const Veil&) = delete;
-};
 
 } // namespace
 

@@ -10,9 +10,9 @@
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FootballerSkillDao.h"
 #include "game/data/squad/UserFootballerDao.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/TypedResponse.h"
-#include "game/net/VHHttpRequest.h"
 
 #include "engine/core/Log.h"
 
@@ -37,7 +37,8 @@ Node* FootballerListController::createCell(int index) {
 	Widget& ground = *cell.get<Widget>();
 	ground.setSize({float(table->cellWidth), ground.height()});
 	cell.selectEvent.add({this, &FootballerListController::selectItem});
-	cell.clickLockEvent.add({this, &FootballerListController::lockOrUnlockItem});
+	cell.clickLockEvent.add({this, "lock",
+		[this](FootballerItemPrefab& item, bool lockStatus) { start(lock(item.userFootballer->id, lockStatus)); }});
 	cell.showDetailEvent.add({this, &FootballerListController::showDetail});
 	cell.clickEquipmentEvent.add({this, &FootballerListController::gotoEquipment});
 	cell.clickUpdateEvent.add({this, &FootballerListController::gotoUpdate});
@@ -71,24 +72,16 @@ void FootballerListController::selectItem(FootballerItemPrefab& cell) {
 	redrawCells();
 }
 
-void FootballerListController::lockOrUnlockItem(FootballerItemPrefab& cell, bool lockStatus) {
-	const std::int64_t id = cell.userFootballer->id;
+Routine FootballerListController::lock(std::int64_t id, bool lockStatus) {
 	const std::string status = lockStatus ? "True" : "False";
 	engine::logInfo("userFootballerId:" + std::to_string(id));
 	engine::logInfo("lockStatus:" + status);
-	VHHttpRequest<VhDataChangeResponse>(Net::URL_LOCK_FOOTBALLER,
-		{{"userFootballerId", std::to_string(id)}, {"lockStatus", status}}, true,
-		{this, "lock",
-			[this, id, lockStatus](const VhDataChangeResponse& response) {
-				if (response.success) showLock(id, lockStatus);
-			}})
-		.send();
-}
-
-// The cell that was touched may show somebody else by now.
-void FootballerListController::showLock(std::int64_t id, bool lockStatus) {
+	Answer<VhDataChangeResponse> locked(
+		Net::URL_LOCK_FOOTBALLER, {{"userFootballerId", std::to_string(id)}, {"lockStatus", status}});
+	co_await locked;
+	// The cell that was touched may show somebody else by now.
 	const auto row = std::ranges::find(footballers, id, &UserFootballer4List::id);
-	if (row == footballers.end()) return;
+	if (!locked->success || row == footballers.end()) co_return;
 	row->lockStatus = lockStatus;
 	redrawCells();
 }
@@ -106,8 +99,7 @@ bool FootballerListController::openFor(const std::string& viewName, std::int64_t
 }
 
 void FootballerListController::gotoEquipment(std::int64_t id) {
-	if (openFor(VHConstanString::VIEW_EQUIPMENT, SceneParameters::EQUIPMENT_FOOTBALLER_ID, id))
-		syncEquipmentsOnClose();
+	if (openFor(VHConstanString::VIEW_EQUIPMENT, SceneParameters::EQUIPMENT_FOOTBALLER_ID, id)) syncEquipmentsOnClose();
 }
 
 void FootballerListController::gotoUpdate(std::int64_t id) {

@@ -26,8 +26,7 @@ private:
 	void redrawCells();
 
 	void selectItem(FootballerItemPrefab& cell);
-	void lockOrUnlockItem(FootballerItemPrefab& cell, bool lockStatus);
-	void showLock(std::int64_t id, bool lockStatus);
+	Routine lock(std::int64_t id, bool lockStatus);
 	void showDetail(std::int64_t id);
 	void gotoEquipment(std::int64_t id);
 	void gotoUpdate(std::int64_t id);

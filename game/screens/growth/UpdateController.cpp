@@ -8,8 +8,9 @@
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/squad/UserFootballerDao.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
+#include "game/net/TypedResponse.h"
 #include "game/screens/growth/FootballerListController.h"
 
 #include <limits>
@@ -166,32 +167,28 @@ void UpdateController::peilian() {
 	if (updateUserFootballerWithCard->isMaxLevel())
 		return main.showToastMessage(interfaceText("upgrade.partener.maxLevel"));
 	const auto up = levelUpByCards();
-	if (up && currentPlayer().gameCoin >= up->coins()) return toUpdate();
+	if (up && currentPlayer().gameCoin >= up->coins()) return start(toUpdate());
 	main.showToastMessage(interfaceText("upgrade.partener.coinNotEnough"));
 }
 
-void UpdateController::toUpdate() {
+Routine UpdateController::toUpdate() {
 	std::string eatenCardIds;
 	for (const UserFootballer4Update& card : footballers)
 		if (card.selected) eatenCardIds += (eatenCardIds.empty() ? "" : ",") + std::to_string(card.ufbId);
-	preCapacity = currentPlayer().totalFightCapacity;
-	VHHttpRequest<VhDataChangeResponse>(Net::URL_UPDATE_FOOTBALLER,
+	const std::int32_t preCapacity = currentPlayer().totalFightCapacity;
+	Answer<VhDataChangeResponse> raised(Net::URL_UPDATE_FOOTBALLER,
 		{{"updateUserFootballerId", std::to_string(updateUserFootballerWithCard->ufbId)},
-			{"eatenCardIds", eatenCardIds}},
-		true, {this, &UpdateController::finishUpdate})
-		.send();
-}
-
-void UpdateController::finishUpdate(const VhDataChangeResponse& response) {
+			{"eatenCardIds", eatenCardIds}});
+	co_await raised;
 	MainController& main = MainController::instance();
-	if (!response.success) {
-		if (!response.message.empty()) main.showAlert(response.message);
-		return;
+	if (!raised->success) {
+		if (!raised->message.empty()) main.showAlert(raised->message);
+		co_return;
 	}
 	skeletonAnimation->reset();
 	skeletonAnimation->set(0, "animation", false);
 	initView();
-	const std::int32_t finalCapacity = response.data->user->totalFightCapacity;
+	const std::int32_t finalCapacity = raised->data->user->totalFightCapacity;
 	if (finalCapacity != preCapacity) main.showFightCapacityChangeAnimation(preCapacity, finalCapacity);
 }
 

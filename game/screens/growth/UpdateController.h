@@ -4,7 +4,6 @@
 #include "game/app/widgets/FootballerTitle.h"
 #include "game/app/widgets/PaginationGrid.h"
 #include "game/data/rules/FootballerGrowth.h"
-#include "game/net/TypedResponse.h"
 #include "game/screens/growth/ExpCardPrefab.h"
 #include "game/screens/growth/UpdateCardAttribute.h"
 
@@ -52,15 +51,13 @@ private:
 	void chooseMany();
 
 	void peilian();
-	void toUpdate();
-	void finishUpdate(const VhDataChangeResponse& response);
+	Routine toUpdate();
 	void toSelectUpdateCard();
 	void clickDouzhiUpdate();
 
 	std::optional<UserFootballerWithCard> updateUserFootballerWithCard; // who is raised
 	std::vector<UserFootballer4Update> footballers;                     // that can be fed to him
 	UserFootballer4Update* cardForCancel = nullptr; // the last one, while the player is asked about it
-	std::int32_t preCapacity = 0;                   // the team's strength before the request
 
 	Ref<PaginationGrid> table;
 	Ref<Button> peilianButton;

@@ -7,9 +7,9 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/task/UserOnlineReward.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/TypedResponse.h"
-#include "game/net/VHHttpRequest.h"
 
 #include "engine/core/Clock.h"
 #include "engine/core/Log.h"
@@ -53,21 +53,20 @@ Routine OnlineRewardWindow::countDown() {
 
 // The home screen's own countdown, which ends at the same time, marks the reward as finished.
 void OnlineRewardWindow::clickReceive() {
-	if (!uOnlineReward || !uOnlineReward->finished) return;
-	VHHttpRequest<VhDataChangeResponse>(Net::URL_RECEIVE_ONLINE_REWARD, {{"id", engine::toText(uOnlineReward->id)}},
-		true,
-		{&MainController::instance(), "online reward",
-			[window = Ref(this), rewardId = uOnlineReward->rewardId](
-				const VhDataChangeResponse& answer) { received(window, rewardId, answer); }})
-		.send();
+	if (uOnlineReward && uOnlineReward->finished)
+		MainController::instance().start(receive(this, uOnlineReward->id, uOnlineReward->rewardId));
 }
 
-// The player may have left the home screen meanwhile; the next reward counts from now on all the same.
-void OnlineRewardWindow::received(
-	Ref<OnlineRewardWindow> window, std::int64_t rewardId, const VhDataChangeResponse& answer) {
-	if (!answer.success) return engine::logWarning("receive online reward failed : " + answer.message);
+// On the main controller: the next reward counts from now on, also for a player who has left the home screen meanwhile.
+Routine OnlineRewardWindow::receive(Ref<OnlineRewardWindow> window, std::int64_t id, std::int64_t rewardId) {
+	Answer<VhDataChangeResponse> received(Net::URL_RECEIVE_ONLINE_REWARD, {{"id", engine::toText(id)}});
+	co_await received;
+	if (!received->success) {
+		engine::logWarning("receive online reward failed : " + received->message);
+		co_return;
+	}
 	App::sharedApp.onlineRewardTime = Clock::localTime();
-	if (!window) return;
+	if (!window) co_return;
 	MainController::instance().showRewardAnimation(rewardId, 0);
 	window->closeMyWindow();
 	std::exchange(window->refreshHandler, {})();

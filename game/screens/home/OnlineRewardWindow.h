@@ -7,7 +7,6 @@
 
 class RewardDetailCell;
 struct UserOnlineReward;
-struct VhDataChangeResponse;
 
 // The present for staying in the game, and how long it still takes. A part of the home screen, which hands it its own
 // reward and marks that as finished when its time is up.
@@ -27,7 +26,7 @@ private:
 
 	void clickReceive();
 	Routine countDown();
-	static void received(Ref<OnlineRewardWindow> window, std::int64_t rewardId, const VhDataChangeResponse& answer);
+	static Routine receive(Ref<OnlineRewardWindow> window, std::int64_t id, std::int64_t rewardId);
 
 	Ref<Button> receiveButton;
 	Ref<Label> receiveButtonLabel;

@@ -9,8 +9,8 @@
 #include "game/data/device/ChannelUtil.h"
 #include "game/data/device/VHSettingDao.h"
 #include "game/data/player/UserDao.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/net/responses/Payment.h"
 #include "game/platform/PlatformManager.h"
 
@@ -85,7 +85,7 @@ void SettingView::bindZnAccountCallback(const std::string& callbackMsg) {
 	const auto user = PlatformZN::signedInUser(callbackMsg);
 	if (!user) return;
 	znUserId = *user;
-	PlatformManager::getPlatformZN().bindZnAccount(znUserId, {this, &SettingView::znAccountBound});
+	start(PlatformManager::getPlatformZN().bindZnAccount(znUserId, {this, &SettingView::znAccountBound}));
 }
 
 void SettingView::znAccountBound() {
@@ -109,19 +109,15 @@ void SettingView::clickExchangeButton() {
 	exchangeDialogObj->setActive(true);
 }
 
-void SettingView::toExchangeGift() {
-	if (exchangeInput->text().empty()) return;
-	VHHttpRequest<VHResponse>(Net::URL_EXCHANGE_REWARD_CODE, {{"giftPackageCode", exchangeInput->text()}}, true,
-		{this, &SettingView::exchanged})
-		.send();
-}
-
-void SettingView::exchanged(const VHResponse& answer) {
+Routine SettingView::toExchangeGift() {
+	if (exchangeInput->text().empty()) co_return;
+	Answer<VHResponse> exchanged(Net::URL_EXCHANGE_REWARD_CODE, {{"giftPackageCode", exchangeInput->text()}});
+	co_await exchanged;
 	exchangeDialogObj->setActive(false);
-	if (!answer.success) return;
+	if (!exchanged->success) co_return;
 	// The goods come with the refresh.
 	MainController& main = MainController::instance();
-	main.showAlert(answer.message, interfaceText("common.confirm"),
+	main.showAlert(exchanged->message, interfaceText("common.confirm"),
 		{&main, "refresh", [] { PlatformManager::currentPlatform().refreshUserInfo({}); }});
 }
 
@@ -132,12 +128,10 @@ void SettingView::clickRebate4Test() {
 		interfaceText("setting.rebat.success.msg"), {this, &SettingView::askForRebate});
 }
 
-void SettingView::askForRebate() {
-	VHHttpRequest<Rebate4TestResponse>(Net::URL_REBATE_4_TEST, true, {this, &SettingView::rebateReceived}).send();
-}
-
-void SettingView::rebateReceived(const Rebate4TestResponse& answer) {
-	if (!answer.success) return;
+Routine SettingView::askForRebate() {
+	Answer<Rebate4TestResponse> rebate(Net::URL_REBATE_4_TEST);
+	co_await rebate;
+	if (!rebate->success) co_return;
 	rebateReawrdConfirmViewObj->setActive(true);
-	rebateRewardAmountLabel->setText(toText(answer.data.amount));
+	rebateRewardAmountLabel->setText(toText(rebate->data.amount));
 }

@@ -6,9 +6,6 @@
 
 #include <optional>
 
-struct Rebate4TestResponse;
-struct VHResponse;
-
 // The settings: sound, messages, the account and gift codes.
 class SettingView : public DialogView {
 protected:
@@ -37,12 +34,10 @@ private:
 
 	void clickExchangeButton();
 	void cancelExchange() { exchangeDialogObj->setActive(false); }
-	void toExchangeGift();
-	void exchanged(const VHResponse& answer);
+	Routine toExchangeGift();
 
 	void clickRebate4Test();
-	void askForRebate();
-	void rebateReceived(const Rebate4TestResponse& answer);
+	Routine askForRebate();
 	void closeRebateRewardConfirmView() { rebateReawrdConfirmViewObj->setActive(false); }
 
 	VHSetting setting;

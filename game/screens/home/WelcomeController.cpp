@@ -17,9 +17,9 @@
 #include "game/data/social/UserMailDao.h"
 #include "game/data/task/UserOnlineRewardDao.h"
 #include "game/data/time/GameTime.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/TypedResponse.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/platform/PlatformUtil.h"
 #include "game/screens/home/LabaAnimation.h"
 #include "game/screens/home/OnlineRewardWindow.h"
@@ -151,23 +151,20 @@ Routine WelcomeController::refreshTime() {
 	onlineRewardCountDownLabel->setText(OnlineRewardWindow::countdownText(0));
 	onlineRewardRedPoint->setActive(true);
 	showBoxBadge(true);
-	if (!currentUserOnlineReward->finished) finishOnlineReward();
+	if (!currentUserOnlineReward->finished) co_await finishOnlineReward();
 }
 
 // Whatever becomes of the report, the player may collect it: the server decides then.
-void WelcomeController::finishOnlineReward() {
+Routine WelcomeController::finishOnlineReward() {
 	currentUserOnlineReward->finished = true;
 	DaoManager::userOnlineRewardDao->update(*currentUserOnlineReward);
-	VHHttpRequest<VhDataChangeResponse>(Net::URL_FINISH_ONLINE_REWARD, {{"id", toText(currentUserOnlineReward->id)}},
-		false, {this, &WelcomeController::onlineRewardFinished})
-		.send();
-}
-
-void WelcomeController::onlineRewardFinished(const VhDataChangeResponse& answer) {
-	if (answer.success)
+	Answer<VhDataChangeResponse> told(
+		Net::URL_FINISH_ONLINE_REWARD, {{"id", toText(currentUserOnlineReward->id)}}, Veil::none);
+	co_await told;
+	if (told->success)
 		engine::logInfo("finish online reward success");
 	else
-		engine::logWarning("finish online reward failed : " + answer.message);
+		engine::logWarning("finish online reward failed : " + told->message);
 }
 
 void WelcomeController::clickOnlineReward() {

@@ -12,7 +12,6 @@ class LabaAnimation;
 class OnlineRewardWindow;
 class WalletBar;
 struct User;
-struct VhDataChangeResponse;
 
 // The home screen: the club's town, from which every feature is reached. It tells who the player is, what waits for him
 // and how long the next present takes. What it opens on top of itself refreshes it when it closes.
@@ -79,8 +78,7 @@ private:
 
 	void _initOnlineRrward();
 	Routine refreshTime();
-	void finishOnlineReward();
-	void onlineRewardFinished(const VhDataChangeResponse& answer);
+	Routine finishOnlineReward();
 
 	void _initRedPoint();
 	void updateNewsReminder();

@@ -4,8 +4,8 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/rules/Credentials.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/platform/PlatformUtil.h"
 
 #include "engine/core/Log.h"
@@ -16,12 +16,15 @@ void BindingAccountView::onStart() {
 	vhBindingLayer->setActive(account && account->isUserVH());
 }
 
-void BindingAccountView::bindingAccount() {
-	const std::string& username = usernameInput->text();
-	const std::string& password = passwordInput->text();
-	const std::string& confirmation = confirmPasswordInput->text();
+Routine BindingAccountView::bindingAccount() {
+	const std::string username = usernameInput->text();
+	const std::string password = passwordInput->text();
+	const std::string confirmation = confirmPasswordInput->text();
 	const std::string wrong = wrongAccount(username, password, confirmation);
-	if (!wrong.empty()) return MainController::instance().showToastMessage(interfaceText(wrong));
+	if (!wrong.empty()) {
+		MainController::instance().showToastMessage(interfaceText(wrong));
+		co_return;
+	}
 
 	FormFields form{
 		{"vendorId", engine::Device::id()},
@@ -30,15 +33,14 @@ void BindingAccountView::bindingAccount() {
 		{"confirmPassword", confirmation},
 		{"osType", PlatformUtil::OsType()},
 	};
-	VHHttpRequest<VHResponse>(Net::URL_BINDING_ACCOUNT, std::move(form), true,
-		{this, "bound", [=, this](const VHResponse& answer) { bound(answer, username, password); }})
-		.send();
-}
-
-void BindingAccountView::bound(const VHResponse& answer, const std::string& username, const std::string& password) {
-	if (!answer.success) return engine::logWarning("binding account error : " + answer.message);
+	Answer<VHResponse> bound(Net::URL_BINDING_ACCOUNT, std::move(form));
+	co_await bound;
+	if (!bound->success) {
+		engine::logWarning("binding account error : " + bound->message);
+		co_return;
+	}
 	engine::logInfo("binding account success");
-	MainController::instance().showToastMessage(answer.message);
+	MainController::instance().showToastMessage(bound->message);
 	DaoManager::accountDao->changeCredentials(username, password);
 	_clickClose();
 }

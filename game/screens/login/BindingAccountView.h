@@ -1,9 +1,6 @@
 #pragma once
 
 #include "game/app/DialogView.h"
-#include "game/net/VHResponse.h"
-
-#include <string>
 
 // Links the team that is played on this device to an address with a password, so that other devices can reach it.
 class BindingAccountView : public DialogView {
@@ -14,8 +11,7 @@ private:
 	BIND(BindingAccountView, vhBindingLayer, usernameInput, passwordInput, confirmPasswordInput)
 	HANDLERS(BindingAccountView, bindingAccount)
 
-	void bindingAccount();
-	void bound(const VHResponse& answer, const std::string& username, const std::string& password);
+	Routine bindingAccount();
 
 	Ref<Node> vhBindingLayer; // the form, for players with one of the game's own accounts
 	Ref<TextInput> usernameInput, passwordInput, confirmPasswordInput;

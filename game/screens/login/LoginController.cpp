@@ -6,8 +6,9 @@
 #include "game/data/App.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
+#include "game/net/responses/Login.h"
 #include "game/platform/KtSdk.h"
 #include "game/platform/PlatformManager.h"
 #include "game/platform/PlatformUtil.h"
@@ -26,14 +27,12 @@ void LoginController::onStart() {
 	versionLabel->setText(interfaceText("login.versionNum") + CurrentBundleVersion::version);
 	serverLoadingLabel->setActive(true);
 	serverNameLabel->node().parent()->setActive(false);
-	checkVersion();
+	start(checkVersion());
 	MusicManager::Instance().changeToLoginBGM();
 	accountControllerVH->loginCallback = {this, &LoginController::handleLoginResult};
 
 	noticeLayer->setActive(false);
-	VHHttpRequest<NewsBoardResponse>(engine::format("{0}?platform={1}", Net::URL_B_NEWS, PlatformUtil::platFormType()),
-		false, {this, &LoginController::newsChecked})
-		.send();
+	start(checkNews());
 
 	for (const auto& button : {accountButton, loginButton, serversButton}) button->setActive(false);
 }
@@ -45,23 +44,20 @@ void LoginController::onUpdate() {
 
 // The version
 
-void LoginController::checkVersion() {
-	VHHttpRequest<CheckVersionResponse>(
-		engine::format("{0}?channelId={1}", Net::URL_CHECK_VERSION, ChannelUtil::getChannelId()), true,
-		{this, &LoginController::versionChecked})
-		.send();
-}
-
-void LoginController::versionChecked(const CheckVersionResponse& answer) {
-	if (!answer.success || !answer.data) {
-		engine::logWarning("error:" + answer.message);
+Routine LoginController::checkVersion() {
+	Answer<CheckVersionResponse> version(
+		engine::format("{0}?channelId={1}", Net::URL_CHECK_VERSION, ChannelUtil::getChannelId()));
+	co_await version;
+	if (!version->success || !version->data) {
+		engine::logWarning("error:" + version->message);
 		MainController::instance().showAlert(
-			answer.message, interfaceText("common.confirm"), {this, &LoginController::checkVersion});
-		return;
+			version->message, interfaceText("common.confirm"), {this, &LoginController::checkVersion});
+	} else if (CurrentBundleVersion::versionCode >= version->data->latestVersionCode) {
+		co_await loadServers();
+	} else {
+		gameUpdateUrl = version->data->updateUrl;
+		updateGameVersionLayer->setActive(true);
 	}
-	if (CurrentBundleVersion::versionCode >= answer.data->latestVersionCode) return loadServers();
-	gameUpdateUrl = answer.data->updateUrl;
-	updateGameVersionLayer->setActive(true);
 }
 
 void LoginController::goToUpdateVersion() {
@@ -73,7 +69,7 @@ void LoginController::goToUpdateVersion() {
 
 // The game servers
 
-void LoginController::loadServers() {
+Routine LoginController::loadServers() {
 	updateGameVersionLayer->setActive(false);
 	const auto account = DaoManager::accountDao->getAccount();
 	FormFields form{
@@ -81,20 +77,16 @@ void LoginController::loadServers() {
 		{"appVersion", CurrentBundleVersion::version},
 		{"userId", account ? account->userId : ""},
 	};
-	VHHttpRequest<ListGameServersResponse>(
-		Net::RETREVE_SERVER_URL, std::move(form), true, {this, &LoginController::serversLoaded})
-		.send();
-}
-
-void LoginController::serversLoaded(const ListGameServersResponse& answer) {
-	if (!answer.success || answer.data.servers.empty()) {
-		engine::logWarning("error:" + answer.message);
+	Answer<ListGameServersResponse> list(Net::RETREVE_SERVER_URL, std::move(form));
+	co_await list;
+	if (!list->success || list->data.servers.empty()) {
+		engine::logWarning("error:" + list->message);
 		MainController::instance().showAlert(interfaceText("common.networkError"), interfaceText("common.confirm"),
 			{this, &LoginController::loadServers});
-		return;
+		co_return;
 	}
-	allServers = answer.data.servers;
-	lastLoginServers = answer.data.myServers;
+	allServers = list->data.servers;
+	lastLoginServers = list->data.myServers;
 	auto server = _findGameServer(engine::Preferences::getInt(VHConstanString::CURRRENT_SERVER));
 	if (!server) server = _getDefaultGameServer();
 	KtSdk::login();
@@ -153,19 +145,13 @@ Routine LoginController::_doShowGS(std::vector<GameServer> servers, Ref<Grid> gr
 
 void LoginController::doFastLogin() {
 	engine::logInfo(">>>>>>doFastLogin");
-	MainController::instance().showLoadingView();
-	const LoginCallback callback{this, &LoginController::loggedIn};
+	const LoginCallback callback{this, &LoginController::handleLoginResult};
 	const auto account = DaoManager::accountDao->getAccount();
 	// The account whose name is shown plays on; all others come through the channel.
 	if (account && account->isUserVH() && !account->username.empty())
 		PlatformManager::getPlatformVh().doAutoLogin(callback);
 	else
 		PlatformManager::currentPlatform().doFastLogin(callback);
-}
-
-void LoginController::loggedIn(const LoginResult& result) {
-	handleLoginResult(result);
-	MainController::instance().hideLoadingView();
 }
 
 void LoginController::handleLoginResult(const LoginResult& result) {
@@ -175,8 +161,8 @@ void LoginController::handleLoginResult(const LoginResult& result) {
 void LoginController::znSdkLoginCallback(const std::string& callbackMsg) {
 	const auto user = PlatformZN::signedInUser(callbackMsg);
 	if (!user) return;
-	MainController::instance().showLoadingView();
-	PlatformManager::getPlatformZN().loginWithCredentials({this, &LoginController::loggedIn}, "username", *user);
+	PlatformManager::getPlatformZN().loginWithCredentials(
+		{this, &LoginController::handleLoginResult}, "username", *user);
 }
 
 void LoginController::gotoVHAccountPanel() {
@@ -203,10 +189,13 @@ void LoginController::refreshAccountText() {
 
 // The news board
 
-void LoginController::newsChecked(const NewsBoardResponse& answer) {
-	if (!noticeLayer) return;
-	noticeLayer->setActive(answer.success);
-	if (answer.success) showNews();
+Routine LoginController::checkNews() {
+	Answer<NewsBoardResponse> news(
+		engine::format("{0}?platform={1}", Net::URL_B_NEWS, PlatformUtil::platFormType()), Veil::none);
+	co_await news;
+	if (!noticeLayer) co_return;
+	noticeLayer->setActive(news->success);
+	if (news->success) showNews();
 }
 
 void LoginController::showNews() {

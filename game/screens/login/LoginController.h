@@ -4,7 +4,6 @@
 #include "game/app/ScreenRoles.h"
 #include "game/app/widgets/WebView.h"
 #include "game/data/device/GameServer.h"
-#include "game/net/responses/Login.h"
 #include "game/screens/login/GameServerCell.h"
 #include "game/screens/login/VHAccountController.h"
 
@@ -43,13 +42,10 @@ private:
 	void goToUpdateVersion();
 	void closeNotice();
 
-	void checkVersion();
-	void versionChecked(const CheckVersionResponse& answer);
-	void loadServers();
-	void serversLoaded(const ListGameServersResponse& answer);
-	void newsChecked(const NewsBoardResponse& answer);
+	Routine checkVersion();
+	Routine loadServers();
+	Routine checkNews();
 	void showNews();
-	void loggedIn(const LoginResult& result);
 	void refreshAccountText();
 
 	std::optional<GameServer> _findGameServer(std::int64_t id) const;

@@ -1,8 +1,8 @@
 #include "game/screens/login/TeamInitController.h"
 
 #include "game/app/MainController.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/platform/PlatformManager.h"
 #include "game/platform/PlatformUtil.h"
 
@@ -57,35 +57,26 @@ void TeamInitController::hideTipAnimation() {
 
 // Founding
 
-void TeamInitController::submit() {
-	MainController& main = MainController::instance();
-	const std::string& name = nameInput->text();
+Routine TeamInitController::submit() {
+	const std::string name = nameInput->text();
 	const char* const missing = name.empty()     ? "teamInit.needName"
 		: engine::length(name) > MAX_NAME_LENGTH ? "teamInit.nameTooLong"
 		: iconBgName.empty()                     ? "teamInit.needIconBorder"
 		: iconName.empty()                       ? "teamInit.needIcon"
 												 : nullptr;
-	if (missing) return main.showToastMessage(interfaceText(missing));
-	if (iconScrollView->status != TeamInitScrollView::STATUS_COMMON ||
+	if (missing) MainController::instance().showToastMessage(interfaceText(missing));
+	if (missing || iconScrollView->status != TeamInitScrollView::STATUS_COMMON ||
 		iconBgScrollView->status != TeamInitScrollView::STATUS_COMMON)
-		return;
-	main.showLoadingView();
-	FormFields form{{"teamName", name}, {"icon", iconSprite->sprite()}, {"iconBg", iconBgSprite->sprite()}};
-	VHHttpRequest<LoginResponse>(Net::URL_INIT_TEAM, std::move(form), false, {this, &TeamInitController::founded})
-		.send();
-}
-
-void TeamInitController::founded(const LoginResponse& answer) {
-	if (!answer.success) {
-		MainController::instance().hideLoadingView();
-		return engine::logWarning("error:" + answer.message);
+		co_return;
+	Answer<LoginResponse> founded(
+		Net::URL_INIT_TEAM, {{"teamName", name}, {"icon", iconSprite->sprite()}, {"iconBg", iconBgSprite->sprite()}});
+	co_await founded;
+	if (!founded->success) {
+		engine::logWarning("error:" + founded->message);
+		co_return;
 	}
 	engine::logInfo("init success");
-	PlatformUtil::znIosCreateRoleSucess(nameInput->text());
-	PlatformManager::currentPlatform().doCheckUserInfo({this, &TeamInitController::dataLoaded}, answer);
-}
-
-void TeamInitController::dataLoaded(const LoginResult& result) {
-	MainController::instance().handleLoginResult(result);
-	MainController::instance().hideLoadingView();
+	PlatformUtil::znIosCreateRoleSucess(name);
+	PlatformManager::currentPlatform().doCheckUserInfo(
+		{&MainController::instance(), &MainController::handleLoginResult}, *founded);
 }

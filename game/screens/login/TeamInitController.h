@@ -1,8 +1,6 @@
 #pragma once
 
 #include "game/app/BaseView.h"
-#include "game/app/PlatformServices.h"
-#include "game/net/responses/Login.h"
 #include "game/screens/login/TeamInitScrollView.h"
 
 #include "engine/skeleton/Figure.h"
@@ -29,9 +27,7 @@ private:
 
 	void randomTeamName();
 	void randomTeamIcon();
-	void submit();
-	void founded(const LoginResponse& answer);
-	void dataLoaded(const LoginResult& result);
+	Routine submit();
 
 	Ref<TextInput> nameInput;
 	Ref<TeamInitRightScrollView> iconScrollView;

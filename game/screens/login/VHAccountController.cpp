@@ -28,8 +28,7 @@ void VHAccountController::doLogin() {
 	const std::string& password = loginPwdInput->text();
 	if (username.empty()) return refuse("login.needUsername");
 	if (password.empty()) return refuse("login.error.needPwd");
-	MainController::instance().showLoadingView();
-	PlatformManager::getPlatformVh().doLogin({this, &VHAccountController::loggedIn}, username, password, "");
+	PlatformManager::getPlatformVh().doLogin(loginCallback, username, password, "");
 }
 
 void VHAccountController::doRegist() {
@@ -37,31 +36,26 @@ void VHAccountController::doRegist() {
 	const std::string& password = registPwdInput->text();
 	const std::string& confirmation = registConfirmPwdInput->text();
 	if (const std::string wrong = wrongAccount(username, password, confirmation); !wrong.empty()) return refuse(wrong);
-	MainController::instance().showLoadingView();
-	PlatformManager::getPlatformVh().doRegistAndLogin(
-		{this, &VHAccountController::loggedIn}, username, password, confirmation);
+	PlatformManager::getPlatformVh().doRegistAndLogin(loginCallback, username, password, confirmation);
 }
 
-void VHAccountController::loggedIn(const LoginResult& result) {
-	loginCallback(result);
-	MainController::instance().hideLoadingView();
-}
-
-void VHAccountController::doChangePassword() {
-	const std::string& username = changeUsernameInput->text();
-	const std::string& oldPassword = changeOldPwdInput->text();
-	const std::string& newPassword = changeNewPwdInput->text();
-	const std::string& confirmation = changeNewConfirmPwdInput->text();
+Routine VHAccountController::doChangePassword() {
+	const std::string username = changeUsernameInput->text();
+	const std::string oldPassword = changeOldPwdInput->text();
+	const std::string newPassword = changeNewPwdInput->text();
+	const std::string confirmation = changeNewConfirmPwdInput->text();
 	const std::string wrong = wrongPasswordChange(username, oldPassword, newPassword, confirmation);
-	if (!wrong.empty()) return refuse(wrong);
-	PlatformManager::getPlatformVh().changePwd(username, oldPassword, newPassword, confirmation,
-		{this, "changed", [=, this](const VHResponse& answer) { passwordChanged(answer, username, newPassword); }});
-}
-
-void VHAccountController::passwordChanged(
-	const VHResponse& answer, const std::string& username, const std::string& newPassword) {
-	MainController::instance().showToastMessage(answer.message);
-	if (!answer.success) return engine::logWarning("error:" + answer.message);
+	if (!wrong.empty()) {
+		refuse(wrong);
+		co_return;
+	}
+	const auto changed = PlatformVH::changePwd(username, oldPassword, newPassword, confirmation);
+	co_await changed;
+	MainController::instance().showToastMessage(changed->message);
+	if (!changed->success) {
+		engine::logWarning("error:" + changed->message);
+		co_return;
+	}
 	const auto account = DaoManager::accountDao->getAccount();
 	if (account && account->decryptedUsername() == username)
 		DaoManager::accountDao->changeCredentials(username, newPassword);

@@ -2,7 +2,6 @@
 
 #include "game/app/PlatformServices.h"
 #include "game/app/Toolkit.h"
-#include "game/net/VHResponse.h"
 
 #include <string>
 
@@ -24,7 +23,7 @@ private:
 
 	void doLogin();
 	void doRegist();
-	void doChangePassword();
+	Routine doChangePassword();
 	void signOut();
 	void toLogin() { showForm(loginLayer); }
 	void toRegist() { showForm(registLayer); }
@@ -33,8 +32,6 @@ private:
 	void doClose();
 
 	void showForm(const Ref<Node>& form);
-	void loggedIn(const LoginResult& result);
-	static void passwordChanged(const VHResponse& answer, const std::string& username, const std::string& newPassword);
 
 	Ref<Node> loginLayer, registLayer, changePwdLayer; // the three forms
 	Ref<Button> signOutButton;                         // while somebody is signed in

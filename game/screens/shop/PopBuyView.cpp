@@ -10,8 +10,9 @@
 #include "game/data/shop/CashShopItemDao.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/shop/UserCashShopItemDao.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
+#include "game/net/responses/Arena.h"
 
 #include <algorithm>
 #include <limits>
@@ -151,26 +152,22 @@ void PopBuyView::refuse(const std::string& reason) {
 	confirmButton->setUsable(false);
 }
 
-void PopBuyView::clickConfirmBuy() {
+Routine PopBuyView::clickConfirmBuy() {
 	engine::FormFields fields = offer.fields;
 	fields.emplace_back(offer.countField, std::to_string(amount));
-	if (offer.isArena)
-		VHHttpRequest<ArenaBuyChanceResponse>(offer.url, fields, true, {this, &PopBuyView::finishBuyArenaChance})
-			.send();
-	else
-		VHHttpRequest<VhDataChangeResponse>(offer.url, fields, true, {this, &PopBuyView::finishBuy}).send();
-}
-
-void PopBuyView::finishBuy(const VhDataChangeResponse& response) {
-	if (!response.success) return;
-	close();
-	onBuySuccessCallback();
-}
-
-void PopBuyView::finishBuyArenaChance(const ArenaBuyChanceResponse& response) {
-	if (!response.success) return;
-	close();
-	onBuySuccessCallback2(response.data.userArenaWithRanking);
+	if (offer.isArena) {
+		Answer<ArenaBuyChanceResponse> bought(offer.url, std::move(fields));
+		co_await bought;
+		if (!bought->success) co_return;
+		close();
+		onBuySuccessCallback2(bought->data.userArenaWithRanking);
+	} else {
+		Answer<VhDataChangeResponse> bought(offer.url, std::move(fields));
+		co_await bought;
+		if (!bought->success) co_return;
+		close();
+		onBuySuccessCallback();
+	}
 }
 
 void PopBuyView::close() {

@@ -3,7 +3,7 @@
 #include "game/app/DialogView.h"
 #include "game/app/ScreenRoles.h"
 #include "game/data/competition/UserArenaWithRank.h"
-#include "game/net/responses/Arena.h"
+#include "game/data/player/User.h"
 
 #include "engine/http/Address.h"
 
@@ -57,9 +57,7 @@ private:
 	void refresh(std::int64_t unitPrice);
 	void refuse(const std::string& reason);
 
-	void clickConfirmBuy();
-	void finishBuy(const VhDataChangeResponse& response);
-	void finishBuyArenaChance(const ArenaBuyChanceResponse& response);
+	Routine clickConfirmBuy();
 	void close();
 	void submitRecords() const;
 

@@ -4,8 +4,9 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/shop/CashShopItemDao.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
+#include "game/net/TypedResponse.h"
 
 void PowerConfirmBuyView::init(bool isPvePower) {
 	load(isPvePower);
@@ -30,18 +31,14 @@ void PowerConfirmBuyView::initView() {
 	continueBuyButtonObject->setUsable(cost.has_value());
 }
 
-void PowerConfirmBuyView::clickBuy() {
-	if (remainBuyTimes < 1) return MainController::instance().showAlert(interfaceText("buy.timesUp"));
+Routine PowerConfirmBuyView::clickBuy() {
+	if (remainBuyTimes < 1) MainController::instance().showAlert(interfaceText("buy.timesUp"));
 	const auto article = DaoManager::cashShopItemDao->getByLinkId(prop.id);
-	if (!article) return;
-	VHHttpRequest<VhDataChangeResponse>(Net::URL_BUY_CASH_SHOP_ITEM,
-		{{"cashShopItemId", std::to_string(article->id)}, {"count", "1"}}, true,
-		{this, &PowerConfirmBuyView::finishBuy})
-		.send();
-}
-
-void PowerConfirmBuyView::finishBuy(const VhDataChangeResponse& response) {
-	if (!response.success) return;
+	if (remainBuyTimes < 1 || !article) co_return;
+	Answer<VhDataChangeResponse> bought(
+		Net::URL_BUY_CASH_SHOP_ITEM, {{"cashShopItemId", std::to_string(article->id)}, {"count", "1"}});
+	co_await bought;
+	if (!bought->success) co_return;
 	MainController::instance().showToastMessage(interfaceText("buy.success"));
 	PlatformServices::current().submitConsumptionRecord(prop.localizedName(), 1, 3, 1, 1, std::int32_t(costPrice));
 	initView();

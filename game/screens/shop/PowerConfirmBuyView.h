@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/net/TypedResponse.h"
 #include "game/screens/shop/PowerPage.h"
 
 #include <optional>
@@ -16,8 +15,7 @@ private:
 
 	void initView();
 	void showButton(bool boughtOne);
-	void clickBuy();
-	void finishBuy(const VhDataChangeResponse& response);
+	Routine clickBuy();
 
 	std::int64_t costPrice = 0;
 	Ref<Button> okButtonObject;

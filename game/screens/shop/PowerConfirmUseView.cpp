@@ -1,8 +1,9 @@
 #include "game/screens/shop/PowerConfirmUseView.h"
 
 #include "game/app/MainController.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
+#include "game/net/responses/Growth.h"
 
 void PowerConfirmUseView::init(bool isPvePower, Handler<std::int32_t> callBack) {
 	if (toBuyView.empty()) toBuyView.add(std::move(callBack));
@@ -18,14 +19,10 @@ void PowerConfirmUseView::initView() {
 	buyButtonObject->setActive(owned == 0);
 }
 
-void PowerConfirmUseView::clickUse() {
-	VHHttpRequest<UsePropResponse>(
-		Net::URL_USE_PROP, {{"propId", std::to_string(prop.id)}}, true, {this, &PowerConfirmUseView::finishUse})
-		.send();
-}
-
-void PowerConfirmUseView::finishUse(const UsePropResponse& response) {
-	if (!response.success) return;
+Routine PowerConfirmUseView::clickUse() {
+	Answer<UsePropResponse> used(Net::URL_USE_PROP, {{"propId", std::to_string(prop.id)}});
+	co_await used;
+	if (!used->success) co_return;
 	PlatformServices::current().submitConsumptionRecord(prop.localizedName(), 2, 2, 1, 0, 0);
 	MainController::instance().showToastMessage(interfaceText("use.power.prop.success"));
 	initView();

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/net/responses/Growth.h"
 #include "game/screens/shop/PowerPage.h"
 
 // Offers to use a drink that the player has, or leads to the page where he buys one.
@@ -13,8 +12,7 @@ private:
 	HANDLERS(PowerConfirmUseView, clickUse, clickBuy)
 
 	void initView();
-	void clickUse();
-	void finishUse(const UsePropResponse& response);
+	Routine clickUse();
 	void clickBuy() { toBuyView(remainBuyTimes); }
 
 	Handlers<std::int32_t> toBuyView; // with how many he may still buy today
