@@ -192,8 +192,8 @@ Routine TutorialController::syncTutorialData() {
 	for (const UserTutorial& row : DaoManager::userTutorialDao->listAllFinished(player))
 		finished.emplace_back("ids[" + std::to_string(finished.size()) + "]", std::to_string(row.id));
 	for (int tries = 0; tries < mostTries && isHere(); ++tries) {
-		Answer<VHResponse> answer;
-		co_await answer.post(Net::URL_TUTORIAL_FINISH, finished);
+		Answer<VHResponse> answer(Net::URL_TUTORIAL_FINISH, finished, Veil::none);
+		co_await answer;
 		if (answer->success || answer->code == VHResponse::CODE_FAILED_TO_LOGIN) co_return;
 		co_await nextFrame();
 	}
