@@ -71,7 +71,7 @@ engine::Routine SyncUtil::syncFormerTeamFormation(std::int64_t userId) {
 	SceneParameters::FORMATION_CHANGE = false;
 	const auto user = DaoManager::userDao->currentUser();
 	if (Preferences::getInt(unsentFormation) != userId || !user || user->id != userId) co_return;
-	Answer<VhDataChangeResponse> answer(Net::URL_CHANGE_FORMATION, lineUp(countedPlayer()), Veil::none);
+	Answer<VhDataChangeResponse> answer(Net::URL_CHANGE_FORMATION, lineUp(countedPlayer()));
 	co_await answer;
 	if (answer->statusCode == answered) Preferences::remove(unsentFormation);
 }

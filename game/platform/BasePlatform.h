@@ -66,12 +66,8 @@ private:
 	engine::Routine logInStep(Credentials credentials, LoginCallback resultDelegate);
 
 	using Loads = std::function<engine::Routine(DataLoads::Finished)>;
-<<<<<<< HEAD
 	engine::Routine bringInStep(LoginCallback resultDelegate, LoginResponseData server);
-	static void load(const Loads& loads, const LoginCallback& resultDelegate);
-=======
 	static void load(const Loads& loads, const LoginCallback& resultDelegate, Veil::Look look = Veil::none);
->>>>>>> 144b1c1 (A request is a routine that awaits its answer; the veil belongs to whoever waits)
 	void toLoadGameDataAndUserData(const LoginCallback& resultDelegate, const LoginResponseData& server);
 	void toShowLoadingProgressView(const LoginCallback& resultDelegate);
 	static void doCheckUserInfoSucess(const LoginCallback& resultDelegate, const LoginResult& result);
