@@ -1,6 +1,5 @@
 #include "game/screens/bonds/YuanfenSynthetizeView.h"
 
-#include "engine/core/Log.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/overlays/HelpView.h"
@@ -9,8 +8,8 @@
 #include "game/data/bond/YuanfenConfigDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/rules/BondMerge.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 
 #include <algorithm>
 
@@ -78,20 +77,21 @@ void YuanfenSynthetizeView::slotsChanged() {
 	synthetizeButton->setActive(!stones.empty());
 }
 
-void YuanfenSynthetizeView::clickSynthetizeStone() {
+Routine YuanfenSynthetizeView::clickSynthetizeStone() {
 	std::vector<std::int64_t> ids;
 	for (const auto& slot : infos)
 		if (slot->cell) ids.push_back(slot->cell->stone.id);
-	if (ids.size() < 2)
-		return MainController::instance().showToastMessage(interfaceText("yuanfen.hecheng.limit.message"));
-	VHHttpRequest<SynthetizeYuanfenStoneResponse>(
-		Net::URL_SYNTHETIZE_YUANFEN, idFields(ids), true, {this, &YuanfenSynthetizeView::synthetized})
-		.send();
+	if (ids.size() < 2) {
+		MainController::instance().showToastMessage(interfaceText("yuanfen.hecheng.limit.message"));
+		co_return;
+	}
+	Answer<SynthetizeYuanfenStoneResponse> merged(Net::URL_SYNTHETIZE_YUANFEN, idFields(ids));
+	co_await merged;
+	if (merged->success) showMerge(merged->data);
 }
 
 // The stones in the slots are gone already, whatever came of them.
-void YuanfenSynthetizeView::synthetized(const SynthetizeYuanfenStoneResponse& reply) {
-	if (!reply.success) return engine::logWarning("error:" + reply.message);
+void YuanfenSynthetizeView::showMerge(const SynthetizeYuanfenStoneResponseData& merge) {
 	collider->setActive(true);
 	newStone->setActive(false);
 	for (const auto& slot : infos)
@@ -99,7 +99,7 @@ void YuanfenSynthetizeView::synthetized(const SynthetizeYuanfenStoneResponse& re
 
 	synthetizeAnimation->setActive(true);
 	synthetizeAnimation->reset();
-	if (reply.data.success) return succeeded(reply.data.userYuanfenStoneId);
+	if (merge.success) return succeeded(merge.userYuanfenStoneId);
 	synthetizeAnimation->end.add({this, &YuanfenSynthetizeView::initView});
 	synthetizeAnimation->queue(0, "hecheng_shibai_1_2_1", false);
 }
@@ -144,18 +144,17 @@ void YuanfenSynthetizeView::refreshSellInfo() {
 	sellCoinLabel->setText("+" + std::to_string(coins));
 }
 
-void YuanfenSynthetizeView::clickSell() {
+Routine YuanfenSynthetizeView::clickSell() {
 	std::vector<std::int64_t> ids;
 	for (const UserYuanfenStoneView& stone : yuanfenStones)
 		if (stone.selected) ids.push_back(stone.id);
-	if (ids.empty()) return MainController::instance().showToastMessage(interfaceText("yuanfen.select.stone"));
-	VHHttpRequest<VhDataChangeResponse>(
-		Net::URL_SELL_YUANFEN, idFields(ids), true, {this, &YuanfenSynthetizeView::sold})
-		.send();
-}
-
-void YuanfenSynthetizeView::sold(const VhDataChangeResponse& reply) {
-	if (!reply.success) return;
+	if (ids.empty()) {
+		MainController::instance().showToastMessage(interfaceText("yuanfen.select.stone"));
+		co_return;
+	}
+	Answer<VhDataChangeResponse> sold(Net::URL_SELL_YUANFEN, idFields(ids));
+	co_await sold;
+	if (!sold->success) co_return;
 	MainController::instance().showToastMessage(interfaceText("yuanfen.sell.success"));
 	initView();
 }

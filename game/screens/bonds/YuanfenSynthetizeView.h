@@ -28,13 +28,12 @@ private:
 	bool isMerging() const { return tabs->chosen() == 0; }
 	void initView();
 
-	void clickSynthetizeStone();
-	void synthetized(const SynthetizeYuanfenStoneResponse& reply);
+	Routine clickSynthetizeStone();
+	void showMerge(const SynthetizeYuanfenStoneResponseData& merge);
 	void succeeded(std::int64_t userYuanfenStoneId);
 	void showNewStone() { newStone->setActive(true); }
 
-	void clickSell();
-	void sold(const VhDataChangeResponse& reply);
+	Routine clickSell();
 	void clickSellCheckbox();
 	void refreshSellInfo();
 
