@@ -18,8 +18,12 @@ using engine::toText;
 
 namespace {
 
-// Whose line-up the server doesn't have yet.
-constexpr const char* unsentFormation = "unsentFormation";
+// Under these names stands whose line-up and stones the server doesn't have yet.
+constexpr const char *unsentFormation = "unsentFormation", *unsentYuanfen = "unsentYuanfen";
+
+void noteUnsent(const char* what) {
+	if (const auto user = DaoManager::userDao->currentUser()) Preferences::setInt(what, user->id);
+}
 
 // The server counts such a change as more than one, and so does the player's record here.
 User countedPlayer() {
@@ -44,6 +48,26 @@ FormFields lineUp(const User& user) {
 	return form;
 }
 
+FormFields placedStones(const User&) {
+	FormFields form;
+	const std::vector<UserYuanfenStoneView> stones = DaoManager::userYuanfenStoneDao->listAllActive();
+	for (std::size_t i = 0; i < stones.size(); ++i) {
+		addDetail(form, i, "userYuanfenStoneId", stones[i].id);
+		addDetail(form, i, "activeIndex", stones[i].activeIndex);
+	}
+	return form;
+}
+
+engine::Routine sendUnsent(
+	const char* what, Endpoint endpoint, FormFields (*form)(const User& user), std::int64_t userId) {
+	constexpr int answered = 200;
+	const auto user = DaoManager::userDao->currentUser();
+	if (Preferences::getInt(what) != userId || !user || user->id != userId) co_return;
+	Answer<VhDataChangeResponse> answer(endpoint, form(countedPlayer()));
+	co_await answer;
+	if (answer->statusCode == answered) Preferences::remove(what);
+}
+
 engine::Routine push(Endpoint endpoint, FormFields form, std::function<void(const VhDataChangeResponse&)> pushed) {
 	Answer<VhDataChangeResponse> answer(endpoint, std::move(form));
 	co_await answer;
@@ -62,18 +86,18 @@ void start(engine::Routine routine) {
 
 void SyncUtil::teamFormationChanged() {
 	SceneParameters::FORMATION_CHANGE = true;
-	const auto user = DaoManager::userDao->currentUser();
-	if (user) Preferences::setInt(unsentFormation, user->id);
+	noteUnsent(unsentFormation);
 }
 
-engine::Routine SyncUtil::syncFormerTeamFormation(std::int64_t userId) {
-	constexpr int answered = 200;
-	SceneParameters::FORMATION_CHANGE = false;
-	const auto user = DaoManager::userDao->currentUser();
-	if (Preferences::getInt(unsentFormation) != userId || !user || user->id != userId) co_return;
-	Answer<VhDataChangeResponse> answer(Net::URL_CHANGE_FORMATION, lineUp(countedPlayer()));
-	co_await answer;
-	if (answer->statusCode == answered) Preferences::remove(unsentFormation);
+void SyncUtil::yuanfenChanged() {
+	SceneParameters::YUANFEN_CHANGE = true;
+	noteUnsent(unsentYuanfen);
+}
+
+engine::Routine SyncUtil::syncFormerChanges(std::int64_t userId) {
+	SceneParameters::FORMATION_CHANGE = SceneParameters::YUANFEN_CHANGE = false;
+	co_await sendUnsent(unsentFormation, Net::URL_CHANGE_FORMATION, lineUp, userId);
+	co_await sendUnsent(unsentYuanfen, Net::URL_CHANGE_YUANFEN, placedStones, userId);
 }
 
 void SyncUtil::syncTeamFormation(FinishHandler myFinishHandler) {
@@ -95,15 +119,9 @@ void SyncUtil::syncTeamFormation(FinishHandler myFinishHandler) {
 void SyncUtil::syncYuanfen() {
 	if (!SceneParameters::YUANFEN_CHANGE) return;
 
-	countedPlayer();
-	FormFields form;
-	const std::vector<UserYuanfenStoneView> stones = DaoManager::userYuanfenStoneDao->listAllActive();
-	for (std::size_t i = 0; i < stones.size(); ++i) {
-		addDetail(form, i, "userYuanfenStoneId", stones[i].id);
-		addDetail(form, i, "activeIndex", stones[i].activeIndex);
-	}
-	start(push(Net::URL_CHANGE_YUANFEN, std::move(form), [](const VhDataChangeResponse& answer) {
+	start(push(Net::URL_CHANGE_YUANFEN, placedStones(countedPlayer()), [](const VhDataChangeResponse& answer) {
 		SceneParameters::YUANFEN_CHANGE = false;
+		Preferences::remove(unsentYuanfen);
 		RequestController::current().showToastMessage(answer.message);
 	}));
 }

@@ -138,7 +138,7 @@ void BasePlatform::doCheckUserInfo(const LoginCallback& resultDelegate, const Lo
 
 // What is loaded replaces the line-up that is stored here, so that one is sent before.
 engine::Routine BasePlatform::bringInStep(LoginCallback resultDelegate, LoginResponseData server) {
-	co_await SyncUtil::syncFormerTeamFormation(server.userId);
+	co_await SyncUtil::syncFormerChanges(server.userId);
 	if (!engine::guarded("after a login", [&] { toLoadGameDataAndUserData(resultDelegate, server); }))
 		tell(resultDelegate, {false, false, interfaceText("login.error.unknow")});
 }

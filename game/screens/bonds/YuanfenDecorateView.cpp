@@ -37,14 +37,14 @@ void YuanfenDecorateView::putBack(YuanfenStoneCell& cell) {
 }
 
 void YuanfenDecorateView::store(UserYuanfenStone& stone, const char* status, std::int32_t index) {
-	SceneParameters::YUANFEN_CHANGE = true;
+	SyncUtil::yuanfenChanged();
 	stone.status = status;
 	stone.activeIndex = index;
 	DaoManager::userYuanfenStoneDao->update(stone);
 }
 
 void YuanfenDecorateView::dragCell(Node& dragged) {
-	SceneParameters::YUANFEN_CHANGE = true;
+	SyncUtil::yuanfenChanged();
 	YuanfenStonesView::dragCell(dragged);
 }
 
