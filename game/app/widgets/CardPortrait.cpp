@@ -1,14 +1,28 @@
 #include "game/app/widgets/CardPortrait.h"
 
+#include "game/app/display/CardPictures.h"
 #include "game/app/display/KapaiUtil.h"
+#include "game/data/squad/UserFootballer.h"
 #include "game/data/squad/UserFootballerWithCard.h"
 
+template <class Card>
+void CardPortrait::show(
+	const Card& card, std::int64_t cardId, std::int64_t footballerLevel, FootballerHead::Shirt shirt) {
+	kapaiBgSprite->setSprite("kapai_bg_" + card.qualityType);
+	kapaiSprite->setSprite(
+		(shirt == FootballerHead::Shirt::Opponent ? opponentPicture : "") + KapaiUtil::loadBigKapai(cardId));
+	positionSprite->setSprite("position_" + card.position);
+	positionLabel->setText(card.position);
+	qualitySprite->setSprite("quality_" + card.qualityType);
+	nameLabel->setText(card.localizedName());
+	levelLabel->setText(std::to_string(footballerLevel));
+}
+
+void CardPortrait::show(const UserFootballer& footballer) {
+	show(
+		*footballer.footballerCard, footballer.footballerCardId, footballer.level, FootballerHead::shirtOf(footballer));
+}
+
 void CardPortrait::show(const UserFootballerWithCard& footballer) {
-	kapaiBgSprite->setSprite("kapai_bg_" + footballer.qualityType);
-	kapaiSprite->setSprite(KapaiUtil::loadBigKapai(footballer.footballerCardId));
-	positionSprite->setSprite("position_" + footballer.position);
-	positionLabel->setText(footballer.position);
-	qualitySprite->setSprite("quality_" + footballer.qualityType);
-	nameLabel->setText(footballer.localizedName());
-	levelLabel->setText(std::to_string(footballer.level));
+	show(footballer, footballer.footballerCardId, footballer.level, FootballerHead::Shirt::Own);
 }

@@ -1,16 +1,23 @@
 #pragma once
 
-#include "game/app/Toolkit.h"
+#include "game/app/widgets/FootballerHead.h"
 
+#include <cstdint>
+
+struct UserFootballer;
 struct UserFootballerWithCard;
 
 // A footballer's large card: the whole figure on the ground of the card's quality, with name, position and level.
 class CardPortrait : public Component {
 public:
+	void show(const UserFootballer& footballer); // whose card is attached; another manager's wears that team's shirt
 	void show(const UserFootballerWithCard& footballer);
 
 private:
 	BIND(CardPortrait, kapaiBgSprite, kapaiSprite, positionSprite, positionLabel, qualitySprite, nameLabel, levelLabel)
+
+	template <class Card>
+	void show(const Card& card, std::int64_t cardId, std::int64_t footballerLevel, FootballerHead::Shirt shirt);
 
 	Ref<Sprite> kapaiBgSprite;
 	Ref<Sprite> kapaiSprite;

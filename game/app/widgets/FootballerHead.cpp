@@ -3,6 +3,12 @@
 #include "game/app/display/CardPictures.h"
 #include "game/app/display/ColorUtils.h"
 #include "game/app/display/KapaiUtil.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/squad/UserFootballer.h"
+
+FootballerHead::Shirt FootballerHead::shirtOf(const UserFootballer& footballer) {
+	return footballer.userId == currentPlayer().id ? Shirt::Own : Shirt::Opponent;
+}
 
 void FootballerHead::show(std::int64_t cardId, const std::string& quality, Shirt shirt) {
 	ground->setSprite("kapai_bg_WHITE");
