@@ -1,6 +1,7 @@
 #include "host/Calendar.h"
 
 #include "game/data/time/GameTime.h"
+#include "host/FreeRecruit.h"
 #include "host/Seasons.h"
 
 #include <algorithm>
@@ -28,11 +29,6 @@ void growPower(Player& player, const char* timer, std::int64_t& power, std::int6
 	if (power >= most) due = now + period;
 	player.setFact(timer, due);
 	secondsLeft = due - now;
-}
-
-void waitFor(const Player& player, const char* timer, bool& ready, std::int64_t& secondsLeft) {
-	secondsLeft = std::max<std::int64_t>(0, player.fact(timer) - secondsNow());
-	ready = secondsLeft == 0;
 }
 
 } // namespace
@@ -65,9 +61,7 @@ void passTime(Player& player) {
 		player, "pvePowerDue", user.pvePower, User::MAX_PVE_POWER, GameTime::TIME_PVE_POWER, user.increasePvePowerTime);
 	growPower(
 		player, "pvpPowerDue", user.pvpPower, User::MAX_PVP_POWER, GameTime::TIME_PVP_POWER, user.increasePvpPowerTime);
-	waitFor(player, "primaryRecruitDue", user.canPrimaryRecruit, user.nextPrimarySecond);
-	waitFor(player, "middleRecruitDue", user.canMiddleRecruit, user.nextMiddleSecond);
-	waitFor(player, "seniorRecruitDue", user.canSeniorRecruit, user.nextSeniorSecond);
+	FreeRecruit::passTime(player);
 
 	renewSeasons(player);
 	if (begins(player, "day", today())) Midnight::run(player);

@@ -25,8 +25,12 @@ TEST(SquadRules, MergedStonesShareTheirChances) {
 
 TEST(SquadRules, AnOrangeFootballerIsNeverFarAway) {
 	const struct { int done, left; } cases[] = {{0, 5}, {4, 1}, {5, 10}, {14, 1}, {15, 10}};
-	for (const auto& c : cases) EXPECT_EQ(recruitsToNextOrange(c.done, 5, 10), c.left) << c.done;
-	EXPECT_EQ(recruitsToNextOrange(7, 5, 0), 1) << "the tables don't say how often";
+	GameData data;
+	data.recruitFirstOrangeTimes = 5;
+	data.recruitMaxQualityTimes = 10;
+	for (const auto& c : cases) EXPECT_EQ(recruitsToNextOrange(c.done, data), c.left) << c.done;
+	data.recruitMaxQualityTimes = 0;
+	EXPECT_EQ(recruitsToNextOrange(7, data), std::nullopt) << "the tables don't say how often";
 }
 
 TEST(SquadRules, AFootballerWithoutAwakeningSaysSo) {

@@ -3,6 +3,7 @@
 #include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
 
+#include <cmath>
 #include <map>
 #include <set>
 
@@ -33,6 +34,7 @@ const std::vector<Required> required{
 	{"Prop", "type", {"AWAKE"}},
 	{"PvpReward", "type", {"RANK", "ARENA", "ENDLESS"}},
 	{"Reward", "id", {"1", "2"}}, // what a new team begins with
+	{"RecruitOdds", "marketType", {"PRIMARY", "MIDDLE", "SENIOR"}},
 	{"RollConfig", "rollType", {"COMMON", "ADVANCE"}},
 	{"RollCost", "cardQuality", qualities},
 	{"Rule", "name",
@@ -150,6 +152,16 @@ void checkPrices(World& world) {
 					currency + " has no price for " + std::to_string(floors) + " floors");
 }
 
+void checkRecruitOdds(World& world) {
+	const Sheet& odds = world.sheet("RecruitOdds");
+	for (const Sheet::Row& row : odds.rows) {
+		double sum = 0;
+		for (const char* quality : {"white", "green", "blue", "red", "purple", "orange"})
+			sum += engine::toDouble(row.cells[odds.column(quality)]);
+		if (std::abs(sum - 100) > 0.001) world.mistake(row.place, "the chances don't add up to 100");
+	}
+}
+
 } // namespace
 
 void checkRequiredRows(World& world) {
@@ -177,4 +189,5 @@ void checkRequiredRows(World& world) {
 	checkFootballers(world);
 	checkExperience(world);
 	checkPrices(world);
+	checkRecruitOdds(world);
 }

@@ -1,12 +1,21 @@
 #pragma once
 
-#include <algorithm>
-#include <cstdint>
+#include "game/data/config/GameData.h"
+#include "game/data/shop/RecruitOdds.h"
 
-// How many single senior recruits are left until the next one that is sure to be orange: the first comes after `first`,
-// the others `period` apart. `done` counts those the player has made.
-constexpr std::int32_t recruitsToNextOrange(std::int32_t done, std::int32_t first, std::int32_t period) {
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <vector>
+
+// How many single senior recruits are left until the next one that is sure to be orange. `done` counts those the player
+// has made. None where the tables don't say how often that is.
+inline std::optional<std::int32_t> recruitsToNextOrange(std::int32_t done, const GameData& data) {
+	const std::int32_t first = data.recruitFirstOrangeTimes, period = data.recruitMaxQualityTimes;
 	if (done < first) return first - done;
-	period = std::max(period, 1);
+	if (period <= 0) return std::nullopt;
 	return period - (done - first) % period;
 }
+
+// Draws the qualities of one footballer, or of several at once, with what the odds promise to ten.
+std::vector<std::string> drawQualities(const RecruitOdds& odds, int count);

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+
+#include <string>
+#include <vector>
+
+// A screen with buttons that recruit footballers.
+class BaseRecruitView : public BaseView {
+public:
+	// The markets, where scouts of rising skill look for footballers.
+	static constexpr const char* PRIMARY = "PRIMARY";
+	static constexpr const char* MIDDLE = "MIDDLE";
+	static constexpr const char* SENIOR = "SENIOR";
+	// How a draw of ten is told from one, in SceneParameters::RECRUIT_TYPE.
+	static constexpr const char* PRIMARY_TEN = "PRIMARY_TEN";
+	static constexpr const char* SENIOR_TEN = "SENIOR_TEN";
+
+	// Shows who was found. `ids` are those of their cards.
+	virtual void gotoRecruitResult(const std::vector<std::string>& /*ids*/, const std::string& /*type*/) {}
+
+protected:
+	// Hands a draw to the result screen.
+	static void keepResult(const std::vector<std::string>& ids, const std::string& type);
+
+private:
+	struct Draw;
+	HANDLERS(BaseRecruitView, lowLevelFreeRecruit, lowLevelCoinRecruit, lowLevelTenRecruit, middleLevelFreeRecruit,
+		middleLevelCoinRecruit, highLevelFreeRecruit, highLevelCashRecruit, highLevelTenRecruit)
+
+	Routine lowLevelFreeRecruit();
+	Routine lowLevelCoinRecruit();
+	Routine lowLevelTenRecruit();
+	Routine middleLevelFreeRecruit();
+	Routine middleLevelCoinRecruit();
+	Routine highLevelFreeRecruit();
+	Routine highLevelCashRecruit();
+	Routine highLevelTenRecruit();
+	Routine recruit(Draw draw);
+};

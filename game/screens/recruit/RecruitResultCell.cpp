@@ -1,0 +1,33 @@
+#include "game/screens/recruit/RecruitResultCell.h"
+
+#include "game/app/display/ColorUtils.h"
+#include "game/app/display/KapaiUtil.h"
+
+namespace {
+
+constexpr float turnTime = 0.15f; // of each half
+
+} // namespace
+
+void RecruitResultCell::onStart() {
+	back->color = ColorUtils::loadTeamFormationColor(footballerCard.qualityType);
+	nameLabel->setText(footballerCard.localizedName());
+	qualitySprite->setSprite("quality_" + footballerCard.qualityType);
+	qualityRenderer->setSprite("bg_" + footballerCard.qualityType);
+	kapaiBgSprite->setSprite("kapai_bg_" + footballerCard.qualityType);
+	positionSprite->setSprite("position_" + footballerCard.position);
+	positionLabel->setText(footballerCard.position);
+	kapaiSprite->setSprite(KapaiUtil::loadBigKapai(footballerCard.id));
+}
+
+void RecruitResultCell::turn() {
+	if (front->isActive()) return;
+	engine::ScaleTween::begin(back->node(), turnTime, {0, 1, 1}, {this, &RecruitResultCell::turned});
+}
+
+void RecruitResultCell::turned() {
+	back->setActive(false);
+	front->setActive(true);
+	front->setScale({0, 1, 1});
+	engine::ScaleTween::begin(*front, turnTime, {1, 1, 1});
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+#include "game/data/squad/FootballerCard.h"
+
+// A recruited footballer's large card. It lies on its face in the light of its quality until it is turned.
+class RecruitResultCell : public Component {
+public:
+	FootballerCard footballerCard;
+
+	void turn();
+
+protected:
+	void onStart() override;
+
+private:
+	BIND(RecruitResultCell, front, back, nameLabel, positionSprite, positionLabel, qualitySprite, qualityRenderer,
+		kapaiBgSprite, kapaiSprite)
+
+	void turned(); // by half
+
+	Ref<Node> front;
+	Ref<Sprite> back;
+	Ref<Label> nameLabel;
+	Ref<Sprite> positionSprite;
+	Ref<Label> positionLabel;
+	Ref<Sprite> qualitySprite;
+	Ref<Sprite> qualityRenderer; // the light behind the card
+	Ref<Sprite> kapaiBgSprite;   // its frame
+	Ref<Sprite> kapaiSprite;
+};

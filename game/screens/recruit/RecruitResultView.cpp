@@ -1,0 +1,128 @@
+#include "game/screens/recruit/RecruitResultView.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/shop/CardsMarketDao.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/screens/recruit/RecruitAnimationView.h"
+#include "game/screens/recruit/SimpleRecruitResultCell.h"
+
+namespace {
+
+constexpr float confirmBesideMore = 177; // where the button stands if there is another one
+
+} // namespace
+
+void RecruitResultView::onStart() {
+	start("fill", _initView(false));
+}
+
+void RecruitResultView::gotoRecruitResult(const std::vector<std::string>& ids, const std::string& type) {
+	keepResult(ids, type);
+	start("fill", _initView(true));
+}
+
+// Under the cover of the animation.
+Routine RecruitResultView::_initView(bool autoAnimation) {
+	MainController& main = MainController::instance();
+	if (auto* animation = main.popViewAs<RecruitAnimationView>(
+			VHConstanString::VIEW_RECRUIT_ANIMATION, {this, &RecruitResultView::uncover}))
+		animation->autoAnimation = autoAnimation;
+	co_await nextFrame();
+
+	popView->setActive(false);
+	mainView->setActive(true);
+	showMoreRecuriteButton(SceneParameters::RECRUIT_TYPE);
+	showPrices();
+	cards.clear();
+	for (const std::int64_t id : SceneParameters::RECRUIT_RESULT)
+		if (auto card = DaoManager::footballerCardDao->getById(id)) cards.push_back(std::move(*card));
+	pageButtons->setActive(cards.size() > 1);
+	preButton->setUsable(false);
+	confirmLabel->setText(interfaceText(cards.size() > 1 ? "common.skip" : "common.confirm"));
+	scrollState = false;
+	currentIndex = 0;
+	engine::Spring::stop(*table);
+	table->destroyChildren();
+	currentCell = cacheCell = nullptr;
+	popTabel->node().destroyChildren();
+	table->setPosition({});
+	co_await nextFrame();
+
+	generateCell(0);
+	start("page buttons", refreshTable());
+}
+
+void RecruitResultView::showPrices() {
+	const auto show = [](Price& price, const char* currency, const char* market, std::int32_t CardsMarket::*cost) {
+		price.show(currency, DaoManager::cardsMarketDao->getRecordByType(market).value_or(CardsMarket()).*cost);
+	};
+	show(*primaryRecruitPrice, "gameCoin", PRIMARY, &CardsMarket::oncePrice);
+	show(*middleRecruitPrice, "cashCoin", MIDDLE, &CardsMarket::oncePrice);
+	show(*seniorRecruitPrice, "cashCoin", SENIOR, &CardsMarket::oncePrice);
+	show(*primaryTenTimesRecruitPrice, "gameCoin", PRIMARY, &CardsMarket::tenTimesPrice);
+	show(*seniorTenTimesRecruitPrice, "cashCoin", SENIOR, &CardsMarket::tenTimesPrice);
+}
+
+void RecruitResultView::showMoreRecuriteButton(const std::string& type) {
+	morePrimaryRecruitButton->setActive(type == PRIMARY);
+	moreMiddleRecruitButton->setActive(type == MIDDLE);
+	moreSeniorRecruitButton->setActive(type == SENIOR);
+	const bool hasMore = type == PRIMARY || type == MIDDLE || type == SENIOR;
+	const Vec3 place = confirmButton->node().position();
+	confirmButton->node().setPosition({hasMore ? confirmBesideMore : 0, place.y, place.z});
+}
+
+void RecruitResultView::generateCell(int index) {
+	if (index < 0 || index >= int(cards.size())) return;
+	cacheCell = currentCell;
+	currentCell = &Layout::create<RecruitResultCell>("Prefabs/recruitResultCell", table.get());
+	currentCell->footballerCard = cards[std::size_t(index)];
+	currentCell->node().setPosition({cellWidth * float(index), 0, 0});
+}
+
+void RecruitResultView::turnTo(int index) {
+	if (scrollState || index < 0 || index >= int(cards.size())) return;
+	scrollState = true;
+	currentIndex = index;
+	generateCell(index);
+	confirmLabel->setText(interfaceText(index + 1 < int(cards.size()) ? "common.skip" : "common.confirm"));
+	engine::Spring::begin(*table, {-cellWidth * float(index), 0, 0}, 8, {this, &RecruitResultView::pageStands});
+}
+
+void RecruitResultView::pageStands() {
+	scrollState = false;
+	uncover();
+	if (!cacheCell) return;
+	cacheCell->node().destroy();
+	cacheCell = nullptr;
+	start("page buttons", refreshTable());
+}
+
+Routine RecruitResultView::refreshTable() {
+	co_await nextFrame();
+	preButton->setUsable(scrollState || currentIndex >= 1);
+	nextButton->setUsable(scrollState || currentIndex + 1 < int(cards.size()));
+}
+
+void RecruitResultView::uncover() {
+	if (currentCell) currentCell->turn();
+}
+
+void RecruitResultView::confirmRecruit() {
+	if (scrollState) return;
+	if (cards.size() <= 1) return _clickClose();
+	showSummary();
+}
+
+void RecruitResultView::showSummary() {
+	mainView->setActive(false);
+	moreSeniorTenRecruitButton->setActive(SceneParameters::RECRUIT_TYPE == SENIOR_TEN);
+	morePrimaryTenRecruitButton->setActive(SceneParameters::RECRUIT_TYPE == PRIMARY_TEN);
+	popView->setActive(true);
+	for (const FootballerCard& card : cards)
+		Layout::create<SimpleRecruitResultCell>("Prefabs/simpleRecruitResultCell", &popTabel->node()).show(card);
+	popTabel->arrange();
+}

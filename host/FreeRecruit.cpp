@@ -1,0 +1,45 @@
+#include "host/FreeRecruit.h"
+
+#include "game/data/time/GameTime.h"
+
+#include <algorithm>
+#include <iterator>
+
+namespace {
+
+constexpr FreeRecruit all[] = {
+	{"PRIMARY", "primaryRecruitDue", GameTime::TIME_PRIMARY, &User::canPrimaryRecruit, &User::nextPrimarySecond},
+	{"MIDDLE", "middleRecruitDue", GameTime::TIME_MIDDLE, &User::canMiddleRecruit, &User::nextMiddleSecond},
+	{"SENIOR", "seniorRecruitDue", GameTime::TIME_SENIOR, &User::canSeniorRecruit, &User::nextSeniorSecond},
+};
+
+// The game shows the button as soon as less than a second is left.
+constexpr std::int64_t early = 1;
+
+std::int64_t secondsNow() {
+	return engine::DateTime::now().totalMilliseconds() / 1000;
+}
+
+} // namespace
+
+const FreeRecruit& FreeRecruit::of(const std::string& marketType) {
+	const auto* found = std::ranges::find(all, marketType, &FreeRecruit::marketType);
+	demand(found != std::end(all), "Nobody recruits there.");
+	return *found;
+}
+
+void FreeRecruit::passTime(Player& player) {
+	for (const FreeRecruit& recruit : all) recruit.refresh(player);
+}
+
+void FreeRecruit::take(Player& player) const {
+	demand(player.user.*secondsLeft <= early, "The free recruit isn't back yet.");
+	player.setFact(due, secondsNow() + std::int64_t(period));
+	refresh(player);
+}
+
+void FreeRecruit::refresh(Player& player) const {
+	std::int64_t& left = player.user.*secondsLeft;
+	left = std::clamp<std::int64_t>(player.fact(due) - secondsNow(), 0, std::int64_t(period));
+	player.user.*ready = left == 0;
+}

@@ -1,0 +1,75 @@
+// Recruiting footballers, for money or free once in a while.
+
+#include "game/data/rules/Recruit.h"
+#include "engine/core/Random.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/shop/CardsMarketDao.h"
+#include "game/net/responses/Growth.h"
+#include "host/FreeRecruit.h"
+#include "host/Route.h"
+#include "host/Squad.h"
+#include "host/progress/Deed.h"
+
+namespace {
+
+constexpr const char* middle = "MIDDLE"; // where nobody finds ten at once
+constexpr const char* senior = "SENIOR";
+
+// The very first one is somebody whom the team hasn't got yet, so that he can play.
+std::int64_t footballerOf(Player& player, const std::string& quality) {
+	const std::string found = "select * from FootballerCard where qualityType = ? and cardType = 'QIUYUAN' and "
+							  "approach = 'NORMAL'";
+	const std::string another = " and id not in (select footballerCardId from UserFootballer)";
+	const bool isFirst = player.firstTime("recruit");
+	const auto cards =
+		BaseDao::queryCachObjectWithoutValidate<FootballerCard>(found + (isFirst ? another : ""), quality);
+	demand(!cards.empty(), "The scouts have found nobody.");
+	return cards[engine::Random::current().index(cards.size())].id;
+}
+
+std::vector<std::string> qualitiesOf(Player& player, const std::string& market, int count) {
+	const auto odds =
+		BaseDao::queryCachObjectWithoutValidate<RecruitOdds>("select * from RecruitOdds where marketType = ?", market);
+	demand(!odds.empty(), "Nobody recruits there.");
+	if (market == senior && count == 1) {
+		const bool sure = recruitsToNextOrange(player.user.singleSeniorRecruitTimes, player.gameData()) == 1;
+		++player.user.singleSeniorRecruitTimes;
+		if (sure) return {FootballerCard::QUALITY_ORANGE};
+	}
+	return drawQualities(odds.front(), count);
+}
+
+RecruitResponse recruit(Player& player, const std::string& market, int count) {
+	demandRoom(player, count);
+	RecruitResponse response;
+	for (const std::string& quality : qualitiesOf(player, market, count)) {
+		const std::int64_t card = footballerOf(player, quality);
+		newFootballer(player, card);
+		response.data.footballerCardIds.push_back(engine::toText(card));
+	}
+	did(player, Deed::FootballerRecruited, count);
+	response.data.changeResult = player.change();
+	return response;
+}
+
+RecruitResponse draw(Player& player, const Form& form) {
+	player.demandTeam();
+	const std::string type = form.text("marketType");
+	const auto market = DaoManager::cardsMarketDao->getRecordByType(type);
+	const std::int64_t times = form.number("times");
+	demand(market && (times == 1 || (times == 10 && type != middle)), "Nobody recruits like that.");
+	const std::int32_t price = times == 1 ? market->oncePrice : market->tenTimesPrice;
+	market->priceType == "GOLD" ? player.payCoins(price) : player.payCash(price);
+	return recruit(player, type, int(times));
+}
+ROUTE("/recruit/draw.html", draw)
+
+RecruitResponse freeDraw(Player& player, const Form& form) {
+	player.demandTeam();
+	const std::string type = form.text("marketType");
+	FreeRecruit::of(type).take(player);
+	return recruit(player, type, 1);
+}
+ROUTE("/recruit/freeDraw.html", freeDraw)
+
+} // namespace
