@@ -196,6 +196,11 @@ struct LevelUp : Custom<LevelUp> {
 	using Custom::Custom;
 };
 
+// A game has signed in and will load what is new.
+struct SigningIn : Custom<SigningIn> {
+	using Custom::Custom;
+};
+
 // Writes the versions of the host's tables into the members of those names.
 template <class Data>
 void fillVersions(Data& data) {

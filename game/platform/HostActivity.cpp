@@ -5,10 +5,12 @@
 #include "game/data/device/ChannelUtil.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
+#include "game/net/responses/Payment.h"
 #include "game/platform/KtSdk.h"
 
 #include "engine/core/Log.h"
 #include "engine/core/MainQueue.h"
+#include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
 #include "engine/device/Device.h"
 #include "engine/storage/Preferences.h"
@@ -33,7 +35,11 @@ std::string login(const Arguments&) {
 	return report(KtSdk::onLoginFinish, "success," + uid + "," + channelToken(uid) + ",Manager");
 }
 
-// The channel tells the game server of a payment before it reports back to the game.
+std::string inDollars(std::int64_t hundredths) {
+	return "$" + engine::generalText(double(hundredths) / 100);
+}
+
+// The store tells the game server of a payment before it reports back to the game.
 Routine settle(std::string order, std::string payPoint) {
 	Answer<VHResponse> told(
 		Net::masterHost() + "/channel/paid.html", {{"orderId", order}, {"token", channelToken(order)}});
@@ -42,13 +48,24 @@ Routine settle(std::string order, std::string payPoint) {
 	report(KtSdk::onPayFinish, told->success ? "success," + goods + HostActivity::user() + "," : "failed");
 }
 
-// Asks whether to pay.
-std::string pay(const Arguments& arguments) {
+// The store takes no real money: the local game host has the player save pocket money for it.
+Routine askToPay(std::string order, std::string payPoint) {
+	Answer<StoreOrderResponse> shown(Net::masterHost() + "/channel/storeOrder.html", {{"orderId", order}});
+	co_await shown;
 	MainController& main = MainController::instance();
-	const std::string order = engine::split(arguments.at(1), ",").front();
-	main.showConfirm(interfaceText("channel.pay"),
-		{&main, "pay", [&main, order, payPoint = arguments[0]] { main.start(settle(order, payPoint)); }},
-		{&main, "cancel", [] { report(KtSdk::onPayFinish, "cancel"); }});
+	const engine::Handler<> cancel{&main, "cancel", [] { report(KtSdk::onPayFinish, "cancel"); }};
+	if (!shown->success) co_return cancel();
+	const auto [price, saved] = std::pair(shown->data.price, shown->data.pocketMoney);
+	if (saved < price)
+		main.showAlert(
+			interfaceText("channel.poor", inDollars(price), inDollars(saved)), interfaceText("common.confirm"), cancel);
+	else
+		main.showConfirm(interfaceText("channel.pay", inDollars(price), inDollars(saved)),
+			{&main, "pay", [=, &main] { main.start(settle(order, payPoint)); }}, cancel);
+}
+
+std::string pay(const Arguments& arguments) {
+	MainController::instance().start(askToPay(engine::split(arguments.at(1), ",").front(), arguments[0]));
 	return {};
 }
 

@@ -14,8 +14,10 @@
 
 #include "engine/core/Clock.h"
 #include "engine/core/Log.h"
+#include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
 #include "engine/device/Device.h"
+#include "engine/http/HttpClient.h"
 #include "engine/storage/Preferences.h"
 
 using engine::toText;
@@ -46,6 +48,7 @@ engine::Routine orderAndPay(std::int64_t rechargeId, std::int32_t rechargeType) 
 		{{"rechargeId", order[0]}, {"rechargeType", order[1]}, {"channelId", order[3]}, {"serverId", order[2]}});
 	co_await ordered;
 	if (!ordered->success) co_return;
+	engine::logInfo("an order at pay level " + toText(PlatformUtil::PAY_LEVEL));
 	SceneParameters::CHANNEL_ORDER_ID = ordered->message;
 	KtSdk::Pay(ordered->message + "," + engine::join(order, ","));
 }
@@ -114,6 +117,19 @@ void PlatformUtil::znIosCreateRoleSucess(const std::string& roleName) {
 
 void PlatformUtil::channelPay(std::int64_t rechargeId, std::int32_t rechargeType, double, const std::string&) {
 	MainController::instance().start(orderAndPay(rechargeId, rechargeType));
+}
+
+void PlatformUtil::loadPayLevel() {
+	engine::HttpClient::instance().send({
+		.address = Net::PAY_LEVEL_URL,
+		.finished =
+			[](const engine::HttpResponse& answer) {
+				if (answer.status == 200)
+					PAY_LEVEL = engine::toInt32(answer.body, PAY_LEVEL); // which stays if that is no number
+				else
+					engine::logWarning("no pay level: " + answer.failure + answer.body);
+			},
+	});
 }
 
 void PlatformUtil::sendInit() {

@@ -56,6 +56,8 @@ public:
 	// server afterwards whether it was paid.
 	static void channelPay(std::int64_t rechargeId, std::int32_t rechargeType, double price, const std::string& info);
 
+	static void loadPayLevel(); // from the master host; it is only logged
+
 	// The store of other phones. This one has none.
 	static void doRecharge(std::int64_t /*rechargeId*/, std::int32_t /*rechargeType*/, const std::string& productId) {
 		applePayRequest(productId);

@@ -12,8 +12,6 @@
 
 namespace {
 
-constexpr std::int64_t mostAtOnce = 999;
-
 void pay(Player& player, const CashShopItem& item, const UserCashShopItem& bought, std::int64_t count) {
 	const std::int64_t price = item.priceChange ? player.priceOf(item.getBuyTimesCostType(), bought.todayAmount, count)
 												: item.defaultPrice * count;

@@ -1,4 +1,4 @@
-// Buying cash through the distribution channel: an order is opened, paid at the channel, and credited once.
+// Buying cash through the distribution channel: an order is opened, paid at the channel's store, and credited once.
 
 #include "engine/core/Text.h"
 #include "game/data/database/DaoManager.h"
@@ -19,12 +19,39 @@ namespace {
 
 constexpr std::int64_t periodCard = 1; // the type of an order for the card; 0 buys a package of cash
 
-std::string orderNote(const std::string& order) {
-	return "order " + order;
-}
+// The store is a game as well: it takes no real money, only what the player has saved of his pocket money.
+constexpr std::int64_t pocketMoneyADay = 100;
+
+const Midnight morePocketMoney([](Player& player) {
+	const std::int64_t days = today() - player.fact("pocketMoneyDay", today() - 1);
+	if (days <= 0) return; // the clock was put back
+	player.setFact("pocketMoney", player.fact("pocketMoney") + days * pocketMoneyADay);
+	player.setFact("pocketMoneyDay", today());
+});
+
 std::string packageNote(std::int64_t recharge) {
 	return "recharged " + engine::toText(recharge);
 }
+
+// An order as the host notes it.
+struct Order {
+	std::string status; // "open", then "paid", then "credited"; empty for an unknown one
+	std::int64_t type = 0;
+	std::int64_t rechargeId = 0;
+
+	static Order of(const Player& player, const std::string& id) {
+		const auto words = engine::split(player.note("order " + id), " ");
+		if (words.size() < 3) return {};
+		return {words[0], engine::toInt64(words[1]), engine::toInt64(words[2])};
+	}
+	void note(Player& player, const std::string& id, const char* newStatus) const {
+		player.setNote("order " + id, engine::join({newStatus, engine::toText(type), engine::toText(rechargeId)}, " "));
+	}
+	std::int32_t price() const {
+		return type == periodCard ? DaoManager::periodRechargeCardDao->listAll().front().price
+								  : DaoManager::rechargeDao->getRechargeById(rechargeId).value().price;
+	}
+};
 
 VHResponse openOrder(Player& player, const Form& form) {
 	player.demandTeam();
@@ -36,18 +63,33 @@ VHResponse openOrder(Player& player, const Form& form) {
 	else
 		demand(type == 0 && DaoManager::rechargeDao->getRechargeById(id), "That is not for sale.");
 	const std::string order = engine::toText(player.newId());
-	player.setNote(orderNote(order), "open " + engine::toText(type) + " " + engine::toText(id));
+	Order{"", type, id}.note(player, order, "open");
 	return saying(order);
 }
 ROUTE("/channel/payRequestKTUWP.html", openOrder)
 
-// The channel tells that an order was paid.
+// What the store asks the player about.
+StoreOrderResponse storeOrder(Player& player, const Form& form) {
+	const Order order = Order::of(player, form.text("orderId"));
+	demand(order.status == "open", "There is no such order.");
+	StoreOrderResponse response;
+	response.data.price = order.price();
+	response.data.pocketMoney = player.fact("pocketMoney");
+	return response;
+}
+ROUTE("/channel/storeOrder.html", storeOrder)
+
+// The store tells that an order was paid.
 VHResponse paid(Player& player, const Form& form) {
-	const std::string order = form.text("orderId");
-	demand(form.text("token") == channelToken(order), "That payment isn't valid.");
-	const auto words = engine::split(player.note(orderNote(order)), " ");
-	demand(words.front() == "open", "There is no such order.");
-	player.setNote(orderNote(order), "paid " + words.at(1) + " " + words.at(2));
+	const std::string id = form.text("orderId");
+	demand(form.text("token") == channelToken(id), "That payment isn't valid.");
+	const Order order = Order::of(player, id);
+	demand(order.status == "open", "There is no such order.");
+	const std::int64_t left = player.fact("pocketMoney") - order.price();
+	demand(left >= 0, "You haven't saved enough pocket money.");
+	player.setFact("pocketMoney", left);
+	order.note(player, id, "paid");
+	player.setNote("paid orders", player.note("paid orders") + id + " ");
 	return {};
 }
 ROUTE("/channel/paid.html", paid)
@@ -70,25 +112,37 @@ void credit(Player& player, std::int64_t bought, std::int64_t gift) {
 	reachVipLevels(player);
 }
 
-VhDataChangeResponse payCheck(Player& player, const Form& form) {
-	const std::string note = orderNote(form.text("orderId"));
-	const auto words = engine::split(player.note(note), " ");
-	demand(words.front() == "paid", "", VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT);
-	const std::int64_t id = engine::toInt64(words.at(2));
-	if (engine::toInt64(words.at(1)) == periodCard) {
+// Does nothing for one that isn't paid, or was credited before.
+bool creditOrder(Player& player, const std::string& id) {
+	const Order order = Order::of(player, id);
+	if (order.status != "paid") return false;
+	if (order.type == periodCard) {
 		const PeriodRechargeCard card = DaoManager::periodRechargeCardDao->listAll().front();
 		credit(player, card.firstAmount, 0);
 		player.setFact("periodCardDay", today());
 		player.setFact("periodCardEnd", std::max(today(), player.fact("periodCardEnd")) + card.totalDays);
 	} else {
-		const Recharge package = DaoManager::rechargeDao->getRechargeById(id).value();
-		credit(player, package.amount, player.fact(packageNote(id)) ? package.normalGift : package.firstTimeGift);
-		player.setFact(packageNote(id), 1);
+		const Recharge package = DaoManager::rechargeDao->getRechargeById(order.rechargeId).value();
+		const std::string bought = packageNote(package.id);
+		credit(player, package.amount, player.fact(bought) ? package.normalGift : package.firstTimeGift);
+		player.setFact(bought, 1);
 	}
-	player.setNote(note, "credited");
+	order.note(player, id, "credited");
+	return true;
+}
+
+VhDataChangeResponse payCheck(Player& player, const Form& form) {
+	demand(creditOrder(player, form.text("orderId")), "", VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT);
 	return changed(player);
 }
 ROUTE("/channel/payCheck.html", payCheck)
+
+// A game that ended between payment and check doesn't ask again.
+const SigningIn creditForgottenOrders([](Player& player) {
+	for (const std::string& id : engine::split(player.note("paid orders"), " "))
+		if (creditOrder(player, id)) player.reload();
+	player.setNote("paid orders", "");
+});
 
 const Midnight dailyCash([](Player& player) {
 	const std::int64_t days = std::min(today(), player.fact("periodCardEnd")) - player.fact("periodCardDay");
@@ -96,6 +150,11 @@ const Midnight dailyCash([](Player& player) {
 	player.user.cashCoin += days * DaoManager::periodRechargeCardDao->listAll().front().everyAmount;
 	player.setFact("periodCardDay", today());
 });
+
+std::string payLevel(Visit&, const Form&) {
+	return "5";
+}
+TEXT_ROUTE("/paylevel.txt", payLevel)
 
 LoadRechargeInfoResponse loadRechargeInfo(Player& player, const Form&) {
 	LoadRechargeInfoResponse response;

@@ -38,6 +38,7 @@ LoginResponse enter(Visit& visit, std::int64_t id, const char* platform, const s
 	visit.logIn(id);
 	Player& player = *visit.player;
 	player.makeLastChangeGood();
+	if (player.hasTeam()) SigningIn::run(player);
 	LoginResponse response;
 	response.code = VHResponse::CODE_LOGIN_SUCCESS;
 	response.data.userId = id;

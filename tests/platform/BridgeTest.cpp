@@ -59,6 +59,7 @@ TEST_F(PlatformBridge, MessagesOfOtherThreadsWaitForTheirFrames) {
 
 TEST_F(PlatformBridge, APurchaseIsCheckedWhetherItWasPaidOrNot) {
 	answers["/channel/payRequestKTUWP.html"] = {R"({"success":true,"message":"77"})"};
+	answers["/channel/storeOrder.html"] = {R"({"success":true,"data":{"price":99,"pocketMoney":100}})"};
 	answers["/channel/paid.html"] = {R"({"success":true})"};
 	for (const bool pays : {true, false}) {
 		requests.clear();
@@ -71,7 +72,7 @@ TEST_F(PlatformBridge, APurchaseIsCheckedWhetherItWasPaidOrNot) {
 			main.dialog().clickCancel();
 		frames(20);
 		EXPECT_EQ(requests.back(), "/channel/payCheck.html orderId=77");
-		EXPECT_EQ(requests.size(), pays ? 3u : 2u);
+		EXPECT_EQ(requests.size(), pays ? 4u : 3u);
 		EXPECT_EQ(main.lastToast(), engine::interfaceText("recharge.waitting")); // this server doesn't know the order
 	}
 }

@@ -9,6 +9,8 @@
 #include <cstdint>
 #include <optional>
 
+constexpr std::int64_t mostAtOnce = 999; // of anything, in one purchase
+
 // How many of an article a VIP level may buy in a day; DEFAULT_PROP_TYPE_COUNT where it doesn't say. `prop` is the one
 // that the article sells, if it sells one.
 inline std::int32_t shopCountOfVip(const CashShopItem& item, const std::optional<Prop>& prop, const VipConfig& vip) {

@@ -15,6 +15,14 @@ struct LoadRechargeInfoData {
 };
 struct LoadRechargeInfoResponse : TypedResponse<LoadRechargeInfoData> {};
 
+// An order as the local store shows it; amounts in hundredths.
+struct StoreOrderData {
+	std::int64_t price = 0;
+	std::int64_t pocketMoney = 0; // that the player has saved
+	FIELDS(StoreOrderData, price, pocketMoney)
+};
+struct StoreOrderResponse : TypedResponse<StoreOrderData> {};
+
 struct ZnSdkPayResponseData {
 	std::int64_t znRechargeRecordId = 0;
 	std::string payInfo;

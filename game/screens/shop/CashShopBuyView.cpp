@@ -1,0 +1,100 @@
+#include "game/screens/shop/CashShopBuyView.h"
+
+#include "game/app/MainController.h"
+#include "game/data/config/GameDataDao.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/rules/ShopLimit.h"
+#include "game/data/rules/ShopPrice.h"
+#include "game/data/shop/PropDao.h"
+#include "game/data/shop/UserCashShopItemDao.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/net/TypedResponse.h"
+
+#include <algorithm>
+
+namespace {
+
+std::optional<Prop> propOf(const CashShopItem& item) {
+	return item.isProp() ? DaoManager::propDao->getById(item.linkId) : std::nullopt;
+}
+
+} // namespace
+
+void CashShopBuyView::sell(CashShopPropCell& cell) {
+	origin = &cell;
+	item = cell.item;
+	title->setText(item.getItemName());
+	amount->change.add({this, &CashShopBuyView::showTotal});
+	initView();
+}
+
+void CashShopBuyView::initView() {
+	bought = DaoManager::userCashShopItemDao->getByCashShopItemId(item.id).value_or(UserCashShopItem());
+	const std::int64_t left = remaining();
+	limitLabel->setText(limitText(left));
+	amount->setRange(std::min<std::int64_t>(1, left), left);
+	amount->choose(1);
+	showTotal();
+}
+
+std::int64_t CashShopBuyView::remaining() const {
+	const auto prop = propOf(item);
+	const std::int64_t left = leftInShop(item, prop, currentAllowances(), bought).value_or(mostAtOnce);
+	if (!prop || !prop->isKuoZan()) return std::min(left, mostAtOnce);
+	const std::int32_t most = DaoManager::gameDataDao->getGameData().value_or(GameData()).maxExtraPackageSizeBuyTimes;
+	const std::int64_t room = std::max(0, most - currentPlayer().extraPackageSizeBuyTimes);
+	if (room == 0) MainController::instance().showToastMessage(interfaceText("buy.numExceeded"));
+	return std::min(left, room);
+}
+
+std::string CashShopBuyView::limitText(std::int64_t left) const {
+	const VipConfig vip = currentAllowances();
+	if (item.isVipLimitType() && shopCountOfVip(item, propOf(item), vip) != VipConfig::DEFAULT_PROP_TYPE_COUNT)
+		return interfaceText("buy.vipLimit", vip.level, left);
+	if (item.isPerdayLimitType()) return interfaceText("buy.perdayLimit", left);
+	return item.isTotalLimitType() ? interfaceText("buy.totalLimit", left) : "";
+}
+
+// None where the shop doesn't know a price.
+std::optional<std::int64_t> CashShopBuyView::total() const {
+	std::int64_t sum = 0;
+	for (std::int32_t unit = 1; unit <= amount->amount(); ++unit) {
+		const auto cost = priceInShop(item, bought.todayAmount + unit);
+		if (!cost) return std::nullopt;
+		sum += *cost;
+	}
+	return sum;
+}
+
+void CashShopBuyView::showTotal() {
+	const auto sum = total();
+	price->setActive(sum.has_value());
+	price->show(item.isGoldCostType() ? "gameCoin" : "cashCoin", sum.value_or(0));
+	warningLabel->setActive(!price->isAffordable());
+	warningLabel->setText(interfaceText(item.isGoldCostType() ? "buy.coinNotEnough" : "buy.cashNotEnough"));
+}
+
+Routine CashShopBuyView::buyItems() {
+	MainController& main = MainController::instance();
+	const auto count = std::int32_t(amount->amount());
+	if (count < 1 || !total()) co_return main.showAlert(interfaceText("buy.timesUp"));
+	Answer<VhDataChangeResponse> answer(
+		Net::URL_BUY_CASH_SHOP_ITEM, {{"cashShopItemId", std::to_string(item.id)}, {"count", std::to_string(count)}});
+	co_await answer;
+	if (!answer->success) co_return;
+	submitRecords(count);
+	initView();
+	if (origin) origin->initPrice();
+	main.showToastMessage(interfaceText("buy.success"));
+}
+
+// Units whose price rises are reported one by one, the last one first.
+void CashShopBuyView::submitRecords(std::int32_t count) const {
+	const auto record = [&](std::int32_t units, std::int64_t cost) {
+		PlatformServices::current().submitConsumptionRecord(item.getItemName(), 1, 1, units, 1, std::int32_t(cost));
+	};
+	if (!item.priceChange) return record(count, item.defaultPrice);
+	for (std::int32_t unit = count; unit > 0; --unit)
+		record(1, priceInShop(item, bought.todayAmount + unit).value_or(0));
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/widgets/PageView.h"
+#include "game/screens/shop/CashShopPropCell.h"
+
+// Sells props and footballers for cash or coins, six a page.
+class CashShopView : public BaseView {
+public:
+	void toBuyItem(CashShopPropCell& cell);
+	void refreshAfterReload() override { onStart(); }
+
+protected:
+	void onStart() override { start("pages", fillPages()); }
+
+private:
+	static constexpr std::size_t PAGE_CELL_COUNT = 6;
+
+	BIND(CashShopView, pages, dots)
+	HANDLERS(CashShopView, showDot)
+
+	Routine fillPages();
+	void showDot();
+
+	Ref<Grid> pages;
+	Ref<PageView> dots;
+};

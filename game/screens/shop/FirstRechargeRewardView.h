@@ -1,0 +1,26 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/screens/shop/RewardDetail4FirstRechargeCell.h"
+
+#include <vector>
+
+// The present for whoever buys cash for the first time.
+class FirstRechargeRewardView : public BaseView {
+public:
+	void refreshAfterReload() override { initView(); }
+
+protected:
+	void onStart() override { initView(); }
+
+private:
+	BIND(FirstRechargeRewardView, button, buttonLabel, rewards)
+	HANDLERS(FirstRechargeRewardView, clickButton)
+
+	void initView();
+	Routine clickButton();
+
+	Ref<Button> button; // collects it, or leads to the cash
+	Ref<Label> buttonLabel;
+	std::vector<Ref<RewardDetail4FirstRechargeCell>> rewards;
+};
