@@ -7,6 +7,7 @@
 #include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"
+#include "game/net/Outbox.h"
 #include "game/net/SyncUtil.h"
 #include "game/platform/NotificationManager.h"
 #include "game/platform/PlatformUtil.h"
@@ -136,9 +137,10 @@ void BasePlatform::doCheckUserInfo(const LoginCallback& resultDelegate, const Lo
 		tell(resultDelegate, {.success = true});
 }
 
-// What is loaded replaces the line-up that is stored here, so that one is sent before.
+// What is loaded replaces what was changed on this device, so that is sent before.
 engine::Routine BasePlatform::bringInStep(LoginCallback resultDelegate, LoginResponseData server) {
 	co_await SyncUtil::syncFormerChanges(server.userId);
+	co_await Outbox::sendFormer(server.userId);
 	if (!engine::guarded("after a login", [&] { toLoadGameDataAndUserData(resultDelegate, server); }))
 		tell(resultDelegate, {false, false, interfaceText("login.error.unknow")});
 }

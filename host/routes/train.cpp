@@ -7,8 +7,6 @@
 #include "host/Squad.h"
 #include "host/progress/Deed.h"
 
-#include <algorithm>
-
 namespace {
 
 VhDataChangeResponse lockFootballer(Player& player, const Form& form) {
@@ -18,22 +16,6 @@ VhDataChangeResponse lockFootballer(Player& player, const Form& form) {
 	return changed(player);
 }
 ROUTE("/train/lockFootballer.html", lockFootballer)
-
-// Lets the named ones go, and answers the experience that they leave behind.
-std::int64_t eat(Player& player, std::int64_t eater, std::vector<std::int64_t> ids) {
-	std::ranges::sort(ids);
-	demand(!ids.empty() && std::ranges::adjacent_find(ids) == ids.end(), "Choose whom to train with.");
-	std::int64_t exp = 0;
-	std::size_t found = 0;
-	for (const UserFootballer4Update& food : DaoManager::userFootballerDao->queryUserFootballersForEaten(eater)) {
-		if (!std::ranges::binary_search(ids, food.ufbId)) continue;
-		++found;
-		exp += food.getEatenExp();
-		dismiss(player, ownedFootballer(player, food.ufbId));
-	}
-	demand(found == ids.size(), "One of them is needed elsewhere.");
-	return exp;
-}
 
 void apply(UserFootballer& footballer, const FootballerGrowth& up) {
 	footballer.level = up.reached.level;
@@ -48,22 +30,45 @@ void apply(UserFootballer& footballer, const FootballerGrowth& up) {
 	footballer.fightCapacity += up.fightCapacity;
 }
 
-VhDataChangeResponse updateFootballer(Player& player, const Form& form) {
-	const std::int64_t id = form.number("updateUserFootballerId");
-	const auto eater = DaoManager::userFootballerDao->getUserFootballerWithCardById(id);
-	demand(eater && eater->cardType == "QIUYUAN", "That footballer isn't in your club.");
-	const auto up =
-		growthBy(*eater, eat(player, id, form.numbers("eatenCardIds")), levelCeiling(*eater, player.user.level));
-	demand(up && up->exp > 0, "The highest level is reached already.");
-	player.payCoins(up->coins());
+UserFootballerWithCard pupil(std::int64_t id) {
+	const auto footballer = DaoManager::userFootballerDao->getUserFootballerWithCardById(id);
+	demand(footballer && footballer->cardType == "QIUYUAN", "That footballer isn't in your club.");
+	return *footballer;
+}
 
-	UserFootballer footballer = ownedFootballer(player, id);
-	did(player, Deed::FootballerLevelGained, up->reached.level - footballer.level);
-	apply(footballer, *up);
+VhDataChangeResponse raise(Player& player, const UserFootballerWithCard& pupil, const FootballerGrowth& up) {
+	player.payCoins(up.coins());
+	UserFootballer footballer = ownedFootballer(player, pupil.ufbId);
+	did(player, Deed::FootballerLevelGained, up.reached.level - footballer.level);
+	apply(footballer, up);
 	player.update(footballer);
 	rateTeam(player);
 	return changed(player);
 }
+
+VhDataChangeResponse updateFootballer(Player& player, const Form& form) {
+	const UserFootballerWithCard eater = pupil(form.number("updateUserFootballerId"));
+	std::int64_t exp = 0;
+	for (const UserFootballer4Update& food : dismissNamed(player,
+			 DaoManager::userFootballerDao->queryUserFootballersForEaten(eater.ufbId), form.numbers("eatenCardIds")))
+		exp += food.getEatenExp();
+	const auto up = growthBy(eater, exp, levelCeiling(eater, player.user.level));
+	demand(up && up->exp > 0, "The highest level is reached already.");
+	return raise(player, eater, *up);
+}
 ROUTE("/train/updateFootballer.html", updateFootballer)
+
+VhDataChangeResponse updateFootballerByDouzhi(Player& player, const Form& form) {
+	const UserFootballerWithCard fighter = pupil(form.number("updateUserFootballerId"));
+	const std::int64_t levels = form.number("increaseLevel");
+	demand(levels > 0, "Choose how many levels.");
+	demand(levels <= levelCeiling(fighter, player.user.level) - fighter.level, "The highest level is reached already.");
+	const auto up = growthTo(fighter, fighter.level + levels);
+	demand(up.has_value(), "Nobody knows how to get there.");
+	demand(player.user.spirit >= up->exp, "You are short of fighting spirit.");
+	player.user.spirit -= up->exp;
+	return raise(player, fighter, *up);
+}
+ROUTE("/train/updateFootballerByDouzhi.html", updateFootballerByDouzhi)
 
 } // namespace

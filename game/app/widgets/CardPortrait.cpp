@@ -11,10 +11,13 @@ void CardPortrait::show(
 	kapaiBgSprite->setSprite("kapai_bg_" + card.qualityType);
 	kapaiSprite->setSprite(
 		(shirt == FootballerHead::Shirt::Opponent ? opponentPicture : "") + KapaiUtil::loadBigKapai(cardId));
-	positionSprite->setSprite("position_" + card.position);
-	positionLabel->setText(card.position);
+	const std::string plate = "position_" + card.position;
+	const bool plays = Sprite::exists(plate); // cards to be fed have no position
+	positionSprite->setSprite(plays ? plate : "");
+	positionLabel->setText(plays ? card.position : "");
 	qualitySprite->setSprite("quality_" + card.qualityType);
 	nameLabel->setText(card.localizedName());
+	levelGround->setActive(footballerLevel > 0);
 	levelLabel->setText(std::to_string(footballerLevel));
 }
 
@@ -25,4 +28,8 @@ void CardPortrait::show(const UserFootballer& footballer) {
 
 void CardPortrait::show(const UserFootballerWithCard& footballer) {
 	show(footballer, footballer.footballerCardId, footballer.level, FootballerHead::Shirt::Own);
+}
+
+void CardPortrait::show(const FootballerCard& card) {
+	show(card, card.id, 0, FootballerHead::Shirt::Own);
 }

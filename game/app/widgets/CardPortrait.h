@@ -4,6 +4,7 @@
 
 #include <cstdint>
 
+struct FootballerCard;
 struct UserFootballer;
 struct UserFootballerWithCard;
 
@@ -12,9 +13,11 @@ class CardPortrait : public Component {
 public:
 	void show(const UserFootballer& footballer); // whose card is attached; another manager's wears that team's shirt
 	void show(const UserFootballerWithCard& footballer);
+	void show(const FootballerCard& card); // that the player may not own
 
 private:
-	BIND(CardPortrait, kapaiBgSprite, kapaiSprite, positionSprite, positionLabel, qualitySprite, nameLabel, levelLabel)
+	BIND(CardPortrait, kapaiBgSprite, kapaiSprite, positionSprite, positionLabel, qualitySprite, nameLabel, levelGround,
+		levelLabel)
 
 	template <class Card>
 	void show(const Card& card, std::int64_t cardId, std::int64_t footballerLevel, FootballerHead::Shirt shirt);
@@ -25,5 +28,6 @@ private:
 	Ref<Label> positionLabel;
 	Ref<Sprite> qualitySprite;
 	Ref<Label> nameLabel;
+	Ref<Node> levelGround;
 	Ref<Label> levelLabel;
 };

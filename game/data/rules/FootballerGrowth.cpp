@@ -7,6 +7,7 @@
 #include "game/data/squad/UserFootballerWithCard.h"
 
 #include <algorithm>
+#include <limits>
 
 std::optional<FootballerGrowth> growthBy(
 	const UserFootballerWithCard& footballer, std::int64_t exp, std::int64_t ceiling) {
@@ -34,6 +35,10 @@ std::optional<FootballerGrowth> growthBy(
 	const auto rates = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(footballer.position);
 	result.fightCapacity = rates ? fightCapacity(*rates, result.gains) : 0;
 	return result;
+}
+
+std::optional<FootballerGrowth> growthTo(const UserFootballerWithCard& footballer, std::int64_t level) {
+	return growthBy(footballer, std::numeric_limits<std::int32_t>::max(), level);
 }
 
 std::int64_t footballerLevelLimit(std::int32_t teamLevel) {

@@ -26,6 +26,8 @@ struct FootballerGrowth {
 // None where the tables don't know his level.
 std::optional<FootballerGrowth> growthBy(
 	const UserFootballerWithCard& footballer, std::int64_t exp, std::int64_t ceiling);
+// With as much of it as leads him to where that level begins.
+std::optional<FootballerGrowth> growthTo(const UserFootballerWithCard& footballer, std::int64_t level);
 
 // The highest level that a team of that level allows its footballers.
 std::int64_t footballerLevelLimit(std::int32_t teamLevel);

@@ -1,24 +1,18 @@
 #pragma once
 
-#include "game/app/widgets/CardFace.h"
 #include "game/data/squad/UserFootballer4Update.h"
+#include "game/screens/growth/TickableCard.h"
 
-// A card that can be fed to a footballer; a tap chooses it, another one puts it back.
-class ExpCardPrefab : public Component {
+// A card that can be fed to a footballer.
+class ExpCardPrefab : public TickableCard {
 public:
-	void initCell(); // shows `userFootballer`
+	void initCell() { show(*userFootballer, userFootballer->selected); }
 
 	UserFootballer4Update* userFootballer = nullptr; // a row of the list that made the cell
 	Handlers<ExpCardPrefab&> clickExpCardEvent;
 
 private:
-	BIND(ExpCardPrefab, face, qualitySprite, nameLabel, selectedObject)
 	HANDLERS(ExpCardPrefab, clickExpCardCharactor)
 
 	void clickExpCardCharactor() { clickExpCardEvent(*this); }
-
-	Ref<CardFace> face;
-	Ref<Sprite> qualitySprite;
-	Ref<Label> nameLabel;
-	Ref<Node> selectedObject;
 };

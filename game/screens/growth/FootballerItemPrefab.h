@@ -1,13 +1,12 @@
 #pragma once
 
-#include "game/app/widgets/CardFace.h"
 #include "game/data/squad/UserFootballer4List.h"
+#include "game/screens/growth/FootballerRow.h"
 
 #include <cstdint>
-#include <vector>
 
-// A row of the list of all footballers: who he is, what he can and wears, and what can be done with him.
-class FootballerItemPrefab : public Component {
+// A row of the list of all footballers, with what can be done with him.
+class FootballerItemPrefab : public FootballerRow {
 public:
 	void initCell(); // shows `userFootballer`, whose card is attached
 
@@ -22,13 +21,9 @@ public:
 	Handlers<std::int64_t> clickTrainEvent;
 
 private:
-	BIND(FootballerItemPrefab, face, qualitySprite, nameLabel, nickNameLabel, abilityLabel, skillOneLabel,
-		skillTwoLabel, activeObject, yuanfenObject, equipments, equipmentCovers, equipmentAdds, lockObject,
-		unlockObject, awakeButton)
+	BIND(FootballerItemPrefab, lockObject, unlockObject, awakeButton)
 	HANDLERS(FootballerItemPrefab, clickItem, clickLock, clickUnlock, onShowDetail, clickEquipment, clickUpdate,
 		clickAwoken, clickTrain)
-
-	void showEquipment();
 
 	void clickItem() { selectEvent(*this); }
 	void clickLock() { clickLockEvent(*this, true); }
@@ -39,19 +34,6 @@ private:
 	void clickAwoken();
 	void clickTrain() { clickTrainEvent(userFootballer->id); }
 
-	Ref<CardFace> face;
-	Ref<Sprite> qualitySprite;
-	Ref<Label> nameLabel;
-	Ref<Label> nickNameLabel;
-	Ref<Label> abilityLabel;
-	Ref<Label> skillOneLabel;
-	Ref<Label> skillTwoLabel;
-	Ref<Node> activeObject;  // he is in the team
-	Ref<Node> yuanfenObject; // he belongs to the bond of an active stone
-	// Uniform, shoes and accessory: picture, what covers a free place, level.
-	std::vector<Ref<Sprite>> equipments;
-	std::vector<Ref<Node>> equipmentCovers;
-	std::vector<Ref<Label>> equipmentAdds;
 	Ref<Node> lockObject; // the button that locks, and the one that unlocks
 	Ref<Node> unlockObject;
 	Ref<Button> awakeButton;

@@ -10,11 +10,7 @@
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FootballerSkillDao.h"
 #include "game/data/squad/UserFootballerDao.h"
-#include "game/net/Answer.h"
-#include "game/net/Net.h"
-#include "game/net/TypedResponse.h"
-
-#include "engine/core/Log.h"
+#include "game/screens/growth/LockFootballer.h"
 
 #include <algorithm>
 
@@ -73,11 +69,7 @@ void FootballerListController::selectItem(FootballerItemPrefab& cell) {
 }
 
 Routine FootballerListController::lock(std::int64_t id, bool lockStatus) {
-	const std::string status = lockStatus ? "True" : "False";
-	engine::logInfo("userFootballerId:" + std::to_string(id));
-	engine::logInfo("lockStatus:" + status);
-	Answer<VhDataChangeResponse> locked(
-		Net::URL_LOCK_FOOTBALLER, {{"userFootballerId", std::to_string(id)}, {"lockStatus", status}});
+	const auto locked = askToLock(id, lockStatus);
 	co_await locked;
 	// The cell that was touched may show somebody else by now.
 	const auto row = std::ranges::find(footballers, id, &UserFootballer4List::id);

@@ -12,7 +12,6 @@
 namespace {
 
 constexpr const char* emptyTextString = "---";
-const Color enough = Color::hex(0x4CB86A), lacking = Color::hex(0xFF6B63); // coins
 
 constexpr struct {
 	std::int64_t UserFootballerWithCard::*current;
@@ -73,7 +72,7 @@ void UpdateCardAttribute::stopAnimation() {
 	for (Widget* faded : {expSlider->get<Widget>(), expSliderUp->get<Widget>(), animationContainer.get()})
 		faded->setAlpha(1);
 	xiaohaoCoin->setText(emptyTextString);
-	xiaohaoCoin->color = enough;
+	xiaohaoCoin->color = ENOUGH;
 	chiyouCoin->setText(std::to_string(currentPlayer().gameCoin));
 }
 
@@ -90,7 +89,7 @@ void UpdateCardAttribute::updateAttribute(const FootballerGrowth& up, std::int64
 	levelUp->setText(std::to_string(destinelevel));
 	showExp(*expUp, *expSliderUp, up.levelExp(), up.reached);
 	xiaohaoCoin->setText(std::to_string(consumeGold));
-	xiaohaoCoin->color = goldLimit ? enough : lacking;
+	xiaohaoCoin->color = goldLimit ? ENOUGH : LACKING;
 }
 
 void UpdateCardAttribute::onUpdate() {

@@ -2,18 +2,12 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
-#include "game/app/display/KapaiUtil.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
-#include "game/data/player/TeamLevelDao.h"
 #include "game/data/squad/UserFootballerDao.h"
-#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/TypedResponse.h"
-#include "game/screens/growth/FootballerListController.h"
 
-#include <limits>
 #include <utility>
 
 void UpdateController::onStart() {
@@ -26,23 +20,11 @@ void UpdateController::onStart() {
 void UpdateController::initView() {
 	peilianButton->setUsable(false);
 	checkObject->setActive(false);
-	changeUpdateFootballer();
-}
-
-void UpdateController::changeUpdateFootballer() {
-	const std::int64_t id = SceneParameters::UPDATE_FOOTBALLER_ID;
-	auto& target = updateUserFootballerWithCard;
-	target = DaoManager::userFootballerDao->getUserFootballerWithCardById(id);
+	showFootballer();
 	cardForCancel = nullptr;
-	footballers = DaoManager::userFootballerDao->queryUserFootballersForEaten(id);
+	footballers = DaoManager::userFootballerDao->queryUserFootballersForEaten(SceneParameters::UPDATE_FOOTBALLER_ID);
 	table->refreshTable(int(footballers.size()));
 	emptyMessage->setActive(footballers.empty());
-	peilianTip->userFootballer = target;
-	peilianTip->initView();
-	footballerTitle->initTitleUfbwc(target ? &*target : nullptr);
-	emptyObject->setActive(!target);
-	kapaiBgSprite->setSprite("kapai_bg_" + (target ? target->qualityType : "NULL"));
-	kapaiSprite->setSprite(target ? KapaiUtil::loadBigKapai(target->footballerCardId) : "");
 }
 
 Node* UpdateController::createCell(int index) {
@@ -76,10 +58,6 @@ std::optional<FootballerGrowth> UpdateController::levelUpByCards() const {
 	return growthBy(target, exp, levelCeiling(target, currentPlayer().level));
 }
 
-bool UpdateController::isAtTeamLimit() const {
-	return updateUserFootballerWithCard->level >= footballerLevelLimit(currentPlayer().level);
-}
-
 bool UpdateController::checkMaxLevel() const {
 	if (updateUserFootballerWithCard->isMaxLevel()) return true;
 	const auto up = levelUpByCards();
@@ -92,22 +70,14 @@ bool UpdateController::mayChooseMore() {
 	return false;
 }
 
-// Where no team level lets him grow further, the present one is named.
-void UpdateController::showLevelLimit() {
-	const auto next =
-		DaoManager::teamLevelDao->getFirstByFootballerLevelLimit(std::int32_t(updateUserFootballerWithCard->level) + 1);
-	const std::int32_t level = next ? next->level : currentPlayer().level;
-	MainController::instance().showAlert(interfaceText("upgrade.levelLimitTip", level));
-}
-
 void UpdateController::refreshLevelup() {
 	const auto up = levelUpByCards();
 	const bool rises = up && !updateUserFootballerWithCard->isMaxLevel();
 	peilianButton->setUsable(rises);
 	if (rises)
-		peilianTip->updateAttribute(*up, up->coins(), up->coins() < currentPlayer().gameCoin);
+		attributeTip->updateAttribute(*up, up->coins(), up->coins() < currentPlayer().gameCoin);
 	else
-		peilianTip->stopAnimation();
+		attributeTip->stopAnimation();
 }
 
 void UpdateController::choose(UserFootballer4Update& card) {
@@ -151,8 +121,7 @@ void UpdateController::onCheckBoxValueChange() {
 // The cheap cards in their order, until they lead to the highest level within reach.
 void UpdateController::chooseMany() {
 	const UserFootballerWithCard& target = *updateUserFootballerWithCard;
-	const auto most =
-		growthBy(target, std::numeric_limits<std::int32_t>::max(), levelCeiling(target, currentPlayer().level));
+	const auto most = growthTo(target, levelCeiling(target, currentPlayer().level));
 	std::int64_t room = (most ? most->exp : 0) - calculateEatenExps();
 	for (UserFootballer4Update& card : footballers) {
 		if (room <= 0) return;
@@ -167,42 +136,19 @@ void UpdateController::peilian() {
 	if (updateUserFootballerWithCard->isMaxLevel())
 		return main.showToastMessage(interfaceText("upgrade.partener.maxLevel"));
 	const auto up = levelUpByCards();
-	if (up && currentPlayer().gameCoin >= up->coins()) return start(toUpdate());
+	if (up && currentPlayer().gameCoin >= up->coins()) return toUpdate();
 	main.showToastMessage(interfaceText("upgrade.partener.coinNotEnough"));
 }
 
-Routine UpdateController::toUpdate() {
+void UpdateController::toUpdate() {
 	std::string eatenCardIds;
 	for (const UserFootballer4Update& card : footballers)
 		if (card.selected) eatenCardIds += (eatenCardIds.empty() ? "" : ",") + std::to_string(card.ufbId);
-	const std::int32_t preCapacity = currentPlayer().totalFightCapacity;
-	Answer<VhDataChangeResponse> raised(Net::URL_UPDATE_FOOTBALLER,
+	start(finish({Net::URL_UPDATE_FOOTBALLER,
 		{{"updateUserFootballerId", std::to_string(updateUserFootballerWithCard->ufbId)},
-			{"eatenCardIds", eatenCardIds}});
-	co_await raised;
-	MainController& main = MainController::instance();
-	if (!raised->success) {
-		if (!raised->message.empty()) main.showAlert(raised->message);
-		co_return;
-	}
-	skeletonAnimation->reset();
-	skeletonAnimation->set(0, "animation", false);
-	initView();
-	const std::int32_t finalCapacity = raised->data->user->totalFightCapacity;
-	if (finalCapacity != preCapacity) main.showFightCapacityChangeAnimation(preCapacity, finalCapacity);
+			{"eatenCardIds", eatenCardIds}}}));
 }
 
-void UpdateController::toSelectUpdateCard() {
-	MainController::instance().popView(
-		VHConstanString::VIEW_SELECT_UPDATE_FOOTBALLER, {this, &UpdateController::initView});
-}
-
-// The same footballer on the screen where fighting spirit raises him.
 void UpdateController::clickDouzhiUpdate() {
-	MainController& main = MainController::instance();
-	if (!main.mayOpen(VHConstanString::VIEW_DOUZHI_UPDATE)) return;
-	_clickClose();
-	auto* list = main.currentViewAs<FootballerListController>();
-	main.popView(VHConstanString::VIEW_DOUZHI_UPDATE,
-		list ? CloseViewHandler(list, &FootballerListController::initView) : CloseViewHandler());
+	switchTo(VHConstanString::VIEW_DOUZHI_UPDATE);
 }

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <string>
+#include <vector>
+
+// A button that tells what is chosen, and lets a menu of all there is slide out below it.
+//
+//	<include id="quality" file="Prefabs/common/dropDown" anchor="top" at="0 -40"/>
+//	quality->setOptions({"Every quality", "Orange", "Purple"}, "Quality: ");
+//	quality->change.add({this, &HandbookView::refresh});
+class DropDown : public Component {
+public:
+	// The first one, all there is, is chosen. The button tells the others with the subject before them.
+	void setOptions(const std::vector<std::string>& texts, const std::string& subject);
+	int chosen() const { return index; }
+	Actions change;
+
+private:
+	BIND(DropDown, caption, window, menu, options)
+	HANDLERS(DropDown, toggle)
+
+	void toggle();
+	void choose(Node& option);
+
+	std::string subject;
+	int index = 0;
+	bool isOpen = false;
+	Ref<Label> caption;
+	Ref<Panel> window; // through which the menu is seen
+	Ref<Widget> menu;
+	Ref<Grid> options;
+};

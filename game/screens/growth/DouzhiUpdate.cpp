@@ -1,0 +1,51 @@
+#include "game/screens/growth/DouzhiUpdate.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/app/display/Amount.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/net/Net.h"
+
+#include <algorithm>
+
+void DouzhiUpdate::initView() {
+	showFootballer();
+	const auto& target = updateUserFootballerWithCard;
+	const User user = currentPlayer();
+	const auto next = target && !target->isMaxLevel() ? growthTo(*target, target->level + 1) : std::nullopt;
+	updateOneButton->setUsable(next.has_value());
+	updateFiveButton->setUsable(next.has_value());
+	currentDouzhi->setText(shortAmount(user.spirit));
+	consumeDouzhi->setText(next ? shortAmount(next->exp) : target ? "---" : "0");
+	const bool isShort = next && user.spirit < next->exp;
+	consumeDouzhi->color = isShort ? UpdateCardAttribute::LACKING : UpdateCardAttribute::ENOUGH;
+	if (next) attributeTip->updateAttribute(*next, next->coins(), next->coins() < user.gameCoin);
+}
+
+void DouzhiUpdate::raiseBy(std::int64_t levels) {
+	if (isAtTeamLimit()) return showLevelLimit();
+	const UserFootballerWithCard& target = *updateUserFootballerWithCard;
+	const std::int64_t reached = std::min(target.level + levels, levelCeiling(target, currentPlayer().level));
+	if (const char* obstacle = checkBeforeDouzhiUpdate(growthTo(target, reached)))
+		MainController::instance().showToastMessage(interfaceText(obstacle));
+	else
+		toDouzhiUpdate(reached - target.level);
+}
+
+const char* DouzhiUpdate::checkBeforeDouzhiUpdate(const std::optional<FootballerGrowth>& up) const {
+	const User user = currentPlayer();
+	if (!up || updateUserFootballerWithCard->isMaxLevel()) return "upgrade.spirit.maxLevel";
+	if (user.spirit < up->exp) return "upgrade.spirit.spiritNotEnough";
+	if (user.gameCoin < up->coins()) return "upgrade.spirit.coinNotEnough";
+	return nullptr;
+}
+
+void DouzhiUpdate::toDouzhiUpdate(std::int64_t increaseLevel) {
+	start(finish({Net::URL_UPDATE_FOOTBALLER_BY_DOUZHI,
+		{{"updateUserFootballerId", std::to_string(updateUserFootballerWithCard->ufbId)},
+			{"increaseLevel", std::to_string(increaseLevel)}}}));
+}
+
+void DouzhiUpdate::clickPeilianUpdate() {
+	switchTo(VHConstanString::VIEW_UPDATE);
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "game/app/widgets/CardFace.h"
+
+#include <array>
+#include <cstdint>
+#include <string>
+#include <vector>
+
+// What every row in a list of footballers tells of one: who he is, what he can do and what he wears.
+class FootballerRow : public Component {
+protected:
+	struct Facts {
+		std::string quality, name, nickname;
+		std::string skillOne, skillTwo; // their names
+		std::int64_t rating = 0;
+		bool isActive = false;              // in the team
+		bool isYuanfen = false;             // belongs to the bond of an active stone
+		std::array<std::int64_t, 3> worn{}; // ids of uniform, shoes and accessory, 0 for none
+	};
+	void showFacts(const Facts& facts);
+
+	Ref<CardFace> face;
+
+private:
+	BIND(FootballerRow, face, qualitySprite, nameLabel, nickNameLabel, abilityLabel, skillOneLabel, skillTwoLabel,
+		activeObject, yuanfenObject, equipments, equipmentCovers, equipmentAdds)
+
+	Ref<Sprite> qualitySprite;
+	Ref<Label> nameLabel;
+	Ref<Label> nickNameLabel;
+	Ref<Label> abilityLabel;
+	Ref<Label> skillOneLabel;
+	Ref<Label> skillTwoLabel;
+	Ref<Node> activeObject;
+	Ref<Node> yuanfenObject;
+	// Uniform, shoes and accessory: picture, what covers a free place, level.
+	std::vector<Ref<Sprite>> equipments;
+	std::vector<Ref<Node>> equipmentCovers;
+	std::vector<Ref<Label>> equipmentAdds;
+};

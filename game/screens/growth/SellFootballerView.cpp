@@ -1,0 +1,104 @@
+#include "game/screens/growth/SellFootballerView.h"
+
+#include "game/app/MainController.h"
+#include "game/app/display/QualityUtil.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/net/TypedResponse.h"
+#include "game/screens/growth/TickedRows.h"
+
+#include <algorithm>
+
+namespace {
+
+bool isCheap(const UserFootballer4Sell& footballer) {
+	return footballer.isMultipleSellCard();
+}
+bool anybody(const UserFootballer4Sell& /*footballer*/) {
+	return true;
+}
+bool isPrecious(const UserFootballer4Sell& footballer) {
+	return QualityUtil::getQualityLevel(footballer.qualityType) > QualityUtil::getQualityLevel("BLUE");
+}
+
+} // namespace
+
+void SellFootballerView::onStart() {
+	table->initCellHandler = [this](int index) { return createCell(index); };
+	table->refreshCellHandler = [this](int index, Node& cell) { refreshCell(index, cell); };
+	table->spreadColumns(0);
+	initView();
+}
+
+void SellFootballerView::initView() {
+	cardsAmountLabel->setText(std::to_string(DaoManager::userFootballerDao->count4List()) + "/" +
+		std::to_string(currentPlayer().packageSize));
+	footballers = DaoManager::userFootballerDao->listCanSell();
+	emptyMessage->setActive(footballers.empty());
+	table->refreshTable(int(footballers.size()));
+	updateStatus();
+}
+
+Node* SellFootballerView::createCell(int index) {
+	auto& cell = Layout::create<SellFootballerCell>("Prefabs/sellFootballerCell", &table->node());
+	Widget& ground = *cell.get<Widget>();
+	ground.setSize({float(table->cellWidth), ground.height()});
+	cell.selectHandler.add({this, &SellFootballerView::select});
+	refreshCell(index, cell.node());
+	return &cell.node();
+}
+
+void SellFootballerView::refreshCell(int index, Node& cell) {
+	auto& row = *cell.get<SellFootballerCell>();
+	row.userFootballer = &footballers[std::size_t(index)];
+	row.initCell();
+}
+
+void SellFootballerView::select(SellFootballerCell& cell) {
+	cell.userFootballer->selected = !cell.userFootballer->selected;
+	updateStatus();
+}
+
+// The cells in sight, the sum and what can be done now.
+void SellFootballerView::updateStatus() {
+	std::int64_t total = 0;
+	bool any = false;
+	for (const UserFootballer4Sell& footballer : footballers) {
+		if (!footballer.selected) continue;
+		total += footballer.sellPrice;
+		any = true;
+	}
+	priceLabel->setText(std::to_string(total));
+	confirmButton->setUsable(any);
+	cancelButton->setUsable(any);
+	checkBox->setActive(areAllTicked(footballers, isCheap));
+	for (SellFootballerCell* cell : table->cellsInSight<SellFootballerCell>()) cell->initCell();
+}
+
+void SellFootballerView::clickCheckBox() {
+	if (!table->initComplete()) return;
+	tickAll(footballers, isCheap, !checkBox->isActive());
+	updateStatus();
+}
+
+void SellFootballerView::clickCancel() {
+	tickAll(footballers, anybody, false);
+	updateStatus();
+}
+
+void SellFootballerView::clickConfirm() {
+	const bool asks = std::ranges::any_of(footballers, [](const auto& one) { return one.selected && isPrecious(one); });
+	if (!asks) return start(doSell());
+	MainController::instance().showConfirm(interfaceText("activity.trade.confirm"), interfaceText("common.confirm"),
+		interfaceText("common.cancel"), {this, &SellFootballerView::doSell});
+}
+
+Routine SellFootballerView::doSell() {
+	Answer<VhDataChangeResponse> sold(Net::URL_FOOTBALLER_SELL, tickedFootballers(footballers));
+	co_await sold;
+	if (sold->success) MainController::instance().showToastMessage(interfaceText("common.sell.success"));
+	_clickClose();
+}

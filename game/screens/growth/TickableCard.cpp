@@ -1,0 +1,10 @@
+#include "game/screens/growth/TickableCard.h"
+
+#include "game/data/squad/UserFootballerWithCard.h"
+
+void TickableCard::show(const UserFootballerWithCard& footballer, bool selected) {
+	face->show(footballer);
+	qualitySprite->setSprite("quality_small_" + footballer.qualityType);
+	nameLabel->setText(footballer.localizedName());
+	selectedObject->setActive(selected);
+}

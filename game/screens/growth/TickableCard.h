@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/app/widgets/CardFace.h"
+
+// A card in a list from which the player chooses several: one tap ticks it, another one takes the tick away.
+class TickableCard : public Component {
+protected:
+	void show(const UserFootballerWithCard& footballer, bool selected);
+
+	Ref<Sprite> qualitySprite;
+
+private:
+	BIND(TickableCard, face, qualitySprite, nameLabel, selectedObject)
+
+	Ref<CardFace> face;
+	Ref<Label> nameLabel;
+	Ref<Node> selectedObject;
+};

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/http/Address.h"
+
+#include <string>
+#include <vector>
+
+// For lists whose rows the player ticks: each knows by `selected` whether it is. A box above the list stands for all rows
+// of one kind; it is ticked while all of these are.
+
+template <class Row, class Kind>
+bool areAllTicked(const std::vector<Row>& rows, Kind isOfKind) {
+	bool any = false;
+	for (const Row& row : rows) {
+		if (!isOfKind(row)) continue;
+		if (!row.selected) return false;
+		any = true;
+	}
+	return any;
+}
+
+template <class Row, class Kind>
+void tickAll(std::vector<Row>& rows, Kind isOfKind, bool ticked) {
+	for (Row& row : rows)
+		if (isOfKind(row)) row.selected = ticked;
+}
+
+// Names the ticked footballers to the server.
+template <class Row>
+engine::FormFields tickedFootballers(const std::vector<Row>& rows) {
+	engine::FormFields form;
+	for (const Row& row : rows)
+		if (row.selected)
+			form.emplace_back("userFootballerIds[" + std::to_string(form.size()) + "]", std::to_string(row.ufbId));
+	return form;
+}

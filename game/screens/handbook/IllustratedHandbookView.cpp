@@ -1,0 +1,64 @@
+#include "game/screens/handbook/IllustratedHandbookView.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/IllustratedHandbookDao.h"
+#include "game/screens/handbook/IllustratedHandbookCell.h"
+
+#include "engine/core/Text.h"
+
+#include <iterator>
+#include <optional>
+#include <string>
+#include <vector>
+
+namespace {
+
+constexpr const char* qualities[] = {"ORANGE", "PURPLE", "RED", "BLUE", "GREEN", "WHITE"};
+constexpr const char* positions[] = {"GK", "DF", "MF", "FW"};
+
+// The menu begins with no filter.
+template <std::size_t count>
+void fillMenu(DropDown& menu, const std::string& texts, const char* const (&values)[count]) {
+	std::vector<std::string> options{interfaceText(texts + ".title")};
+	for (const char* value : values) options.push_back(interfaceText(texts + "." + engine::toLower(value)));
+	menu.setOptions(options, interfaceText(texts));
+}
+
+template <std::size_t count>
+std::optional<std::string> filter(const DropDown& menu, const char* const (&values)[count]) {
+	return menu.chosen() == 0 ? std::nullopt : std::optional<std::string>(values[menu.chosen() - 1]);
+}
+
+} // namespace
+
+void IllustratedHandbookView::onStart() {
+	fillMenu(*qualityMenu, "illustrated.quality", qualities);
+	fillMenu(*positionMenu, "illustrated.position", positions);
+	qualityMenu->change.add({this, &IllustratedHandbookView::refresh});
+	positionMenu->change.add({this, &IllustratedHandbookView::refresh});
+	countLabel->setText(interfaceText("illustrated.collected",
+		std::to_string(DaoManager::illustratedHandbookDao->countAll()) + "/" +
+			std::to_string(DaoManager::footballerCardDao->countAll())));
+	table->spreadColumns();
+	refresh();
+}
+
+void IllustratedHandbookView::refresh() {
+	table->fill<IllustratedHandbookCell>("Prefabs/illustratedHandbookCell",
+		DaoManager::illustratedHandbookDao->listByOptions(
+			filter(*qualityMenu, qualities), filter(*positionMenu, positions)),
+		[this](IllustratedHandbookCell& cell, const IllustratedHandbookInfo& card, int) {
+			cell.show(card);
+			cell.selectHandler.clear();
+			cell.selectHandler.add({this, &IllustratedHandbookView::showDetail});
+		});
+}
+
+void IllustratedHandbookView::showDetail(std::int64_t cardId) {
+	if (auto* detail =
+			MainController::instance().popViewAs<FootballerDetailScreen>(VHConstanString::VIEW_CHARACTOR_DETAIL))
+		detail->preInit(0, cardId, false, false);
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/widgets/DropDown.h"
+#include "game/app/widgets/PaginationGrid.h"
+
+#include <cstdint>
+
+// The album of all cards there are. Those that the player has had at any time are in colour.
+class IllustratedHandbookView : public BaseView {
+protected:
+	void onStart() override;
+
+private:
+	BIND(IllustratedHandbookView, table, qualityMenu, positionMenu, countLabel)
+
+	void refresh();
+	void showDetail(std::int64_t cardId);
+
+	Ref<PaginationGrid> table;
+	Ref<DropDown> qualityMenu;
+	Ref<DropDown> positionMenu;
+	Ref<Label> countLabel; // cards collected, and all
+};

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/widgets/TabBar.h"
+#include "game/data/config/GuideTab.h"
+
+#include <vector>
+
+// The guide to the game: chapters, and in each of them some advice that leads to where it can be followed.
+class StrategyView : public BaseView {
+protected:
+	void onStart() override;
+
+private:
+	BIND(StrategyView, tabs, detailScrollView, detailTable)
+
+	void selectTab(int tab);
+
+	std::vector<GuideTab> chapters;
+	Ref<TabBar> tabs;
+	Ref<ScrollView> detailScrollView;
+	Ref<engine::Table> detailTable;
+};

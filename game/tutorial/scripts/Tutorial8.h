@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/tutorial/TutorialScript.h"
+
+// Raises a footballer's level by fighting spirit.
+class Tutorial8 : public TutorialScript {
+protected:
+	Routine play() override;
+
+private:
+	COMPONENT(Tutorial8)
+
+	static bool openLevelUp();
+};

@@ -1,0 +1,22 @@
+// Letting footballers go for coins.
+
+#include "game/data/database/DaoManager.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "host/Route.h"
+#include "host/Squad.h"
+#include "host/progress/Deed.h"
+
+namespace {
+
+VhDataChangeResponse sell(Player& player, const Form& form) {
+	for (const UserFootballer4Sell& sold :
+		dismissNamed(player, DaoManager::userFootballerDao->listCanSell(), form.list("userFootballerIds"))) {
+		player.user.gameCoin += sold.sellPrice;
+		// The trade with souls doesn't take blue ones, so this is the way to trade them away.
+		if (sold.cardType == "QIUYUAN" && sold.qualityType == "BLUE") did(player, Deed::BlueFootballerTraded);
+	}
+	return changed(player);
+}
+ROUTE("/footballer/sell.html", sell)
+
+} // namespace
