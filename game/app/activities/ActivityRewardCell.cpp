@@ -15,17 +15,14 @@ void ActivityRewardCell::initButton() {
 		interfaceText(userActivityDetails.received ? "common.alreadyReceived" : "common.receive"));
 }
 
-void ActivityRewardCell::receiveReward() {
-	if (userActivityDetails.finished)
-		TimedActivityView::receiveReward(userActivityDetails, {this, &ActivityRewardCell::received});
-	else
-		clickUnfinished();
-}
-
-void ActivityRewardCell::received(const VhDataChangeResponse& answer) {
+Routine ActivityRewardCell::receiveReward() {
+	if (!userActivityDetails.finished) co_return clickUnfinished();
+	const auto received = TimedActivityView::receiveReward(userActivityDetails);
+	co_await received;
+	if (!received->success) co_return;
 	userActivityDetails.received = true;
 	initButton();
-	showReceived(answer);
+	showReceived(*received);
 	receiveRewardHandler();
 	receiveRewardHandler.clear();
 }

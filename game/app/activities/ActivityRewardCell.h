@@ -25,8 +25,7 @@ private:
 	BIND(ActivityRewardCell, rewards, receiveButton, receiveButtonLabel)
 	HANDLERS(ActivityRewardCell, receiveReward)
 
-	void receiveReward();
-	void received(const VhDataChangeResponse& answer);
+	Routine receiveReward();
 
 	Ref<RewardRow> rewards;
 };

@@ -4,6 +4,7 @@
 #include "game/app/activities/ActivityTabView.h"
 #include "game/data/activity/Activity.h"
 #include "game/data/activity/UserActivityDetails.h"
+#include "game/net/Answer.h"
 #include "game/net/TypedResponse.h"
 
 #include <optional>
@@ -11,11 +12,11 @@
 // A page of an activity that runs for some time. The player's own steps of it exist from his first look at the page on.
 class TimedActivityView : public ActivityTabView {
 public:
-	void initView(); // shows the page as soon as the server has opened the activity for the player
+	void initView() { start("initView", open()); }
 	void refreshAfterReload() override { initView(); }
 
-	// Asks the server for what a step brings. `received` is called only if the player has got it.
-	static void receiveReward(const UserActivityDetails& step, Handler<const VhDataChangeResponse&> received);
+	// Asks the server for what a step brings.
+	static Answer<VhDataChangeResponse> receiveReward(const UserActivityDetails& step);
 
 protected:
 	void onStart() override;
@@ -27,7 +28,7 @@ protected:
 private:
 	BIND(TimedActivityView, countdown)
 
-	void opened(const VhDataChangeResponse& answer);
+	Routine open(); // shows the page as soon as the server has opened the activity for the player
 
 	Ref<ActivityCountdown> countdown;
 };
