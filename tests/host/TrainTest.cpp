@@ -67,6 +67,27 @@ TEST_F(HostTrain, ExperienceBeyondTheTeamsLimitIsNeitherCountedNorCharged) {
 	EXPECT_FALSE(feed(std::to_string(food[0]))["success"].flag());
 }
 
+TEST_F(HostTrain, FightingSpiritRaisesWholeLevelsAsFarAsItGoes) {
+	const auto raise = [this](const std::string& levels) {
+		return game.ask("/train/updateFootballerByDouzhi.html",
+			{{"updateUserFootballerId", std::to_string(target.ufbId)}, {"increaseLevel", levels}});
+	};
+	FootballerGrowth shown;
+	game.change([&](Player& player) {
+		shown = *growthTo(target, 4);
+		player.user.spirit = shown.exp;
+	});
+	for (const char* levels : {"0", "-1", "4", "10", "9223372036854775807"})
+		EXPECT_FALSE(raise(levels)["success"].flag()) << levels;
+	const JsonValue change = raise("3")["data"];
+	const JsonValue grown = change["update"]["userFootballer"].items()[0];
+	EXPECT_EQ(grown["level"].integer(), 4);
+	EXPECT_EQ(grown["levelExp"].integer(), 0);
+	EXPECT_EQ(grown["fightCapacity"].integer(), target.fightCapacity + shown.fightCapacity);
+	EXPECT_EQ(change["user"]["spirit"].integer(), 0);
+	EXPECT_EQ(change["user"]["gameCoin"].integer(), 5000 - 2 * shown.exp);
+}
+
 TEST_F(HostTrain, NobodyIsFedWhoIsNeeded) {
 	std::int64_t starter = 0, star = 0;
 	game.change([&](Player& player) {
