@@ -24,8 +24,9 @@ Server::Server(Host& host) : connection(std::make_unique<Connection>()) {
 	http.new_task_queue = [] { return new httplib::ThreadPool(1); };
 	http.set_payload_max_length(longestForm);
 	http.set_keep_alive_max_count(1);
-	const auto answer = [&host, this](const httplib::Request& request, httplib::Response& response) {
-		std::multimap<std::string, std::string> fields(request.params.begin(), request.params.end());
+	const auto answer = [&host, this](
+							const httplib::Request& request, const httplib::Params& form, httplib::Response& response) {
+		std::multimap<std::string, std::string> fields(form.begin(), form.end());
 		const Host::Reply reply =
 			host.answer({request.path, Form(std::move(fields)), sessionOf(request.get_header_value("Cookie"))});
 		response.status = reply.status;
@@ -38,8 +39,22 @@ Server::Server(Host& host) : connection(std::make_unique<Connection>()) {
 		}
 		response.set_content(reply.body, reply.type);
 	};
-	http.Get(".*", answer);
-	http.Post(".*", answer);
+	http.Get(".*", [answer](const httplib::Request& request, httplib::Response& response) {
+		answer(request, request.params, response);
+	});
+	// By itself the library reads short forms only, and a whole squad can be sold at once.
+	http.Post(".*",
+		[answer](const httplib::Request& request, httplib::Response& response, const httplib::ContentReader& read) {
+			std::string body;
+			const bool complete = read([&](const char* data, std::size_t size) {
+				body.append(data, size);
+				return true;
+			});
+			if (!complete) return;
+			httplib::Params form = request.params;
+			httplib::detail::parse_query_text(body, form);
+			answer(request, form, response);
+		});
 }
 
 Server::~Server() = default;

@@ -2,8 +2,6 @@
 
 #include "engine/core/Text.h"
 #include "game/app/display/FootballerFigure.h"
-#include "game/data/database/DaoManager.h"
-#include "game/data/squad/FootballerSkillDao.h"
 #include "game/data/squad/UserFootballer.h"
 
 namespace {
@@ -25,24 +23,9 @@ void FocusPanel::show(const UserFootballer& footballer) {
 	nickNameLabel->setText(footballer.getNickname());
 	pointLabel->setText(std::to_string(footballer.fightCapacity));
 	stars->show(card.maxEvolve, footballer.evolveTimes);
-	showSkills(footballer);
+	skills->show(card, footballer.skillOneLevel, footballer.skillTwoLevel);
 }
 
 void FocusPanel::clear() {
 	content->setActive(false);
-}
-
-void FocusPanel::showSkills(const UserFootballer& footballer) {
-	const FootballerCard& card = *footballer.footballerCard;
-	std::vector<std::int64_t> skills;
-	for (const auto& [id, level] :
-		{std::pair(card.skillOneId, footballer.skillOneLevel), std::pair(card.skillTwoId, footballer.skillTwoLevel)})
-		if (const auto skill = DaoManager::footballerSkillDao->getFootballerSkillById(id, std::int32_t(level)))
-			skills.push_back(skill->skillId);
-	skillEmptyLabel->setActive(skills.empty());
-	skillInfoObject->setActive(!skills.empty());
-	for (std::size_t i = 0; i < skillSprites.size(); ++i) {
-		skillSprites[i]->setActive(i < skills.size());
-		if (i < skills.size()) skillSprites[i]->setSprite("jineng_" + std::to_string(skills[i]));
-	}
 }

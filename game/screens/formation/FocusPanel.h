@@ -3,8 +3,7 @@
 #include "engine/skeleton/Figure.h"
 #include "game/app/Toolkit.h"
 #include "game/app/widgets/EvolveStars.h"
-
-#include <vector>
+#include "game/app/widgets/SkillIcons.h"
 
 struct UserFootballer;
 
@@ -13,18 +12,14 @@ class FocusPanel : public Component {
 public:
 	void show(const UserFootballer& footballer); // with his card
 	void clear();
+	Handlers<int>& skillChosen() { return skills->chosen; } // his first or his second, 1 or 2
 
 private:
-	BIND(FocusPanel, content, model, nameLabel, nickNameLabel, positionLabel, pointLabel, stars, skillEmptyLabel,
-		skillInfoObject, skillSprites)
-
-	void showSkills(const UserFootballer& footballer);
+	BIND(FocusPanel, content, model, nameLabel, nickNameLabel, positionLabel, pointLabel, stars, skills)
 
 	Ref<Node> content;
 	Ref<engine::Figure> model;
 	Ref<Label> nameLabel, nickNameLabel, positionLabel, pointLabel;
 	Ref<EvolveStars> stars;
-	Ref<Label> skillEmptyLabel;
-	Ref<Node> skillInfoObject;
-	std::vector<Ref<Sprite>> skillSprites;
+	Ref<SkillIcons> skills;
 };

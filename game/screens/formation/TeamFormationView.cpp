@@ -39,6 +39,11 @@ bool readAgain(UserFootballer& footballer) {
 
 } // namespace
 
+void TeamFormationView::onStart() {
+	focusPanel->skillChosen().add({this, &TeamFormationView::toUpdateSkill});
+	initUI();
+}
+
 void TeamFormationView::initUI() {
 	const bool bonds = SceneParameters::FORMATION_YUANFEN;
 	currentFocus.reset();
@@ -224,12 +229,8 @@ void TeamFormationView::showDetail() {
 	SyncUtil::syncTeamFormation({this, &TeamFormationView::doShowDetail});
 }
 
-void TeamFormationView::toUpdateSkillOne() {
-	SyncUtil::syncTeamFormation({this, &TeamFormationView::toDoUpdateSkillOne});
-}
-
-void TeamFormationView::toUpdateSkillTwo() {
-	SyncUtil::syncTeamFormation({this, &TeamFormationView::toDoUpdateSkillTwo});
+void TeamFormationView::toUpdateSkill(int skillIndex) {
+	SyncUtil::syncTeamFormation({this, "skill", [this, skillIndex] { showSkill(skillIndex); }});
 }
 
 void TeamFormationView::toStones() {

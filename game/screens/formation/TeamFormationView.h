@@ -25,12 +25,12 @@ public:
 	void leaving() override;
 
 protected:
-	void onStart() override { initUI(); }
+	void onStart() override;
 
 private:
 	BIND(TeamFormationView, pitch, table, emptyLabel, blocker, dragLayer, benchGlow, tabs, focusPanel, commonObject,
 		yuanfenObject, formationLabel, teamPointLabel, modeLabel)
-	HANDLERS(TeamFormationView, changeMode, changeLineup, clickTab, showDetail, toUpdateSkillOne, toUpdateSkillTwo, toStones)
+	HANDLERS(TeamFormationView, changeMode, changeLineup, clickTab, showDetail, toStones)
 
 	void initUI();
 	void changeMode();
@@ -55,12 +55,9 @@ private:
 
 	// The screens of the footballer in focus. They open once the server has the line-up.
 	void showDetail();
-	void toUpdateSkillOne();
-	void toUpdateSkillTwo();
+	void toUpdateSkill(int skillIndex);
 	void toStones();
 	void doShowDetail();
-	void toDoUpdateSkillOne() { showSkill(1); }
-	void toDoUpdateSkillTwo() { showSkill(2); }
 	void showSkill(int skillIndex);
 	void doShowStones();
 	void refreshFootballers();
