@@ -10,6 +10,7 @@
 #include "game/match/team/Qiudui.h"
 
 #include <cstdint>
+#include <functional>
 #include <string>
 
 // Eleven players of one strength in every attribute.
@@ -17,6 +18,7 @@ struct TestSide {
 	float strength = 1000;
 	std::string formation = "4-4-2";
 	std::size_t players = 11;
+	std::function<void(zuqiu::YundongyuanProfile&)> train; // what else each of them can do
 
 	zuqiu::SideInput input() const;
 };
@@ -53,6 +55,7 @@ inline zuqiu::SideInput TestSide::input() const {
 		const char* const type = i == 0 ? "GK" : i <= defenders ? "DF" : i <= defenders + midfielders ? "MF" : "FW";
 		player.type = std::string(type);
 		player.tili = player.minjie = player.liliang = player.jiqiao = player.fangshou = player.pujiu = strength;
+		if (train) train(player);
 		side.players.push_back(player);
 	}
 	return side;

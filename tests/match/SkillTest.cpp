@@ -1,4 +1,4 @@
-#include "PlayedMatch.h"
+#include "MatchWatch.h"
 #include "TemporaryFolder.h"
 #include "engine/core/Log.h"
 #include "engine/storage/Files.h"
@@ -9,8 +9,11 @@
 #include "game/match/player/QiuyuanModel.h"
 #include "game/match/skill/ForcedSkill.h"
 #include "game/match/skill/SkillStates.h"
+#include "game/match/skill/SkillTables.h"
 
 #include <gtest/gtest.h>
+
+#include <set>
 
 using namespace zuqiu;
 
@@ -188,13 +191,80 @@ void expectToAct(std::int64_t skillId, bool isMine, std::uint64_t seed) {
 	ADD_FAILURE() << "It was never released.";
 }
 
+// A side whose players all have two skills that suit their position, raised as far as they can be.
+TestSide skilledSide() {
+	return {.train = [all = Skills::all()](YundongyuanProfile& player) {
+		const auto give = [&](std::int64_t kind, std::int64_t& id, std::int64_t& level) {
+			std::vector<FootballerSkill> ofKind = all;
+			std::erase_if(ofKind, [&](const FootballerSkill& skill) { return skill.id / 1000 != kind; });
+			const FootballerSkill& skill = ofKind[std::size_t(player.id * 7 + kind) % ofKind.size()];
+			id = skill.id;
+			level = skill.maxLevel;
+		};
+		constexpr std::int64_t shots = 10, dribbles = 11, defence = 12, saves = 13;
+		const bool isForward = player.type == Yundongyuan::TYPE_QIANFENG;
+		const bool isKeeper = player.type == Yundongyuan::TYPE_SHOUMENYUAN;
+		give(isKeeper ? saves : isForward ? shots : defence, player.skillOneId, player.skillOneLevel);
+		give(isKeeper ? saves : dribbles, player.skillTwoId, player.skillTwoLevel);
+	}};
+}
+
+// Who has one skill at its highest level, as the only one of his side.
+TestSide sideWith(const FootballerSkill& skill) {
+	const std::int64_t whose = skill.id / 1000 == 13 ? 1 : skill.id / 1000 == 12 ? 2 : 11;
+	return {.train = [=](YundongyuanProfile& player) {
+		if (player.id != whose) return;
+		player.skillOneId = skill.id;
+		player.skillOneLevel = skill.maxLevel;
+	}};
+}
+
+double shareWon(const TestSide& mine, int matches) {
+	MatchWatch watch;
+	for (int seed = 1; seed <= matches; ++seed) {
+		PlayedMatch match(std::uint64_t(seed), mine, {});
+		match.pitch.tuoguan = true;
+		watch.play(match);
+	}
+	EXPECT_EQ(watch.unfinished, 0);
+	return watch.perMatch(watch.sides[0].wins);
+}
+
 } // namespace
 
 TEST(Skills, ActAsTheyAreDescribedAndLeaveNothingBehind) {
 	const Skills skills;
 	const engine::LogCapture log;
-	for (const FootballerSkill& skill : skills.all()) expectToAct(skill.id, skill.id % 2, 1);
+	std::set<std::string> seen; // one of each kind
+	for (const FootballerSkill& skill : skills.all()) {
+		const SkillFlight* const flight = SkillFlight::find(skill.id);
+		if (seen.insert(flight ? flight->state : SkillEffect::find(skill.id)->state).second)
+			expectToAct(skill.id, skill.id % 2, 1);
+	}
 	EXPECT_FALSE(log.contains("error"));
+}
+
+TEST(Skills, ComeTheSameWithTheSameSeed) {
+	const Skills skills;
+	const auto placesOf = [](std::uint64_t seed) {
+		PlayedMatch match(seed, skilledSide(), skilledSide());
+		match.pitch.tuoguan = true;
+		std::vector<Vec3> places;
+		while (!match.isOver()) {
+			match.frame();
+			places.push_back(match.pitch.qiu->position());
+			for (const Yundongyuan* player : everybody(match.pitch)) places.push_back(player->position());
+		}
+		return places;
+	};
+	const std::vector<Vec3> places = placesOf(5);
+	EXPECT_TRUE(places == placesOf(5));
+	EXPECT_FALSE(places == placesOf(6));
+}
+
+TEST(Skills, WinMatches) {
+	const Skills skills;
+	EXPECT_GT(shareWon(skilledSide(), 10), 0.7); // of equals, 0.5
 }
 
 TEST(LongSkills, ActOnBothSidesInManyMatches) {
@@ -204,4 +274,16 @@ TEST(LongSkills, ActOnBothSidesInManyMatches) {
 		for (const bool isMine : {true, false})
 			for (std::uint64_t seed = 1; seed <= 10; ++seed) expectToAct(skill.id, isMine, seed);
 	EXPECT_FALSE(log.contains("error"));
+}
+
+// The rarest do the most.
+TEST(LongSkills, NoneDecidesMatchesAlone) {
+	const Skills skills;
+	constexpr int matches = 400;
+	constexpr double allowed = 0.1, chance = 0.05;
+	const double without = shareWon({}, matches);
+	for (const FootballerSkill& skill : skills.all()) {
+		if (skill.qualityType != "ORANGE") continue;
+		EXPECT_LT(shareWon(sideWith(skill), matches), without + allowed + chance) << skill.id;
+	}
 }

@@ -2,20 +2,21 @@
 
 namespace zuqiu {
 
-// Halts play for as long as the match itself or a skill needs it: neither lets it run on while the other holds it.
+// Halts play for as long as anybody needs it: the match itself, a skill, a lesson. None of them lets it run on while
+// another one still holds it.
 class Halt {
 public:
 	Halt& operator=(bool wanted) { // by the match itself: a goal, half-time, the end
 		byMatch = wanted;
 		return *this;
 	}
-	void hold() { ++skills; } // by a skill, until it lets go
-	void letGo() { --skills; }
-	operator bool() const { return byMatch || skills > 0; }
+	void hold() { ++holders; } // by anyone else, until he lets go
+	void letGo() { --holders; }
+	operator bool() const { return byMatch || holders > 0; }
 
 private:
 	bool byMatch = true;
-	int skills = 0;
+	int holders = 0;
 };
 
 } // namespace zuqiu

@@ -76,7 +76,7 @@ void Qiuchang::setZhedang(bool shown) {
 }
 
 void Qiuchang::playSound(const std::string& name, bool loop) const {
-	if (isSeen()) MusicManager::Instance().playQiuchangEffect(name, loop);
+	if (isSeen() && !name.empty()) MusicManager::Instance().playQiuchangEffect(name, loop);
 }
 
 void Qiuchang::stopSound(const std::string& name) const {

@@ -67,6 +67,10 @@ bool SkillButton::checkSkillEnable() const {
 	return currentState && currentState->check();
 }
 
+bool SkillButton::checkTuoguanSkillEnable() const {
+	return canAutoTrigger && checkSkillEnable() && currentState->isWorthwhile();
+}
+
 // The state that leaves may still be running: it returns to its pool only at the next change.
 void SkillButton::changeSkill(const FootballerSkillView* skill) {
 	if (lastState) std::exchange(lastState, nullptr)->recycle();

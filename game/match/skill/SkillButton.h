@@ -28,7 +28,7 @@ public:
 	void refresh();
 	void excute(); // every frame
 	bool checkSkillEnable() const;
-	bool checkTuoguanSkillEnable() const { return canAutoTrigger && checkSkillEnable(); }
+	bool checkTuoguanSkillEnable() const;
 	void changeSkill(const FootballerSkillView* skill);
 	void OnClick();
 	void triggerSkill();
