@@ -49,10 +49,14 @@ StartedMatch StartedMatch::begin(Player& player, const std::string& recordField,
 }
 
 StartedMatch StartedMatch::of(const Player& player, const MatchReport& report) {
-	const std::string known = player.note("match " + report.recordField);
+	return of(player, report.recordField, report.record);
+}
+
+StartedMatch StartedMatch::of(const Player& player, const std::string& recordField, std::int64_t id) {
+	const std::string known = player.note("match " + recordField);
 	StartedMatch match;
 	if (!known.empty()) match = engine::fromJson<StartedMatch>(known);
-	demand(match.id != 0 && match.id == report.record, "That match doesn't count any more.");
+	demand(match.id != 0 && match.id == id, "That match doesn't count any more.");
 	return match;
 }
 

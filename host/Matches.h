@@ -51,6 +51,7 @@ struct StartedMatch {
 	static StartedMatch begin(Player& player, const std::string& recordField, std::int64_t opponent);
 	// The one that a report is about; refuses any other.
 	static StartedMatch of(const Player& player, const MatchReport& report);
+	static StartedMatch of(const Player& player, const std::string& recordField, std::int64_t id);
 	void keep(Player& player, const std::string& recordField) const;
 };
 

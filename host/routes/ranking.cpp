@@ -1,11 +1,166 @@
 // Ranking matches, and a look at the teams of others.
 
 #include "game/net/responses/Ranking.h"
+#include "engine/core/Random.h"
+#include "game/data/competition/PvpRewardDao.h"
+#include "game/data/competition/RankGradeDao.h"
+#include "game/data/competition/UserRankRecordDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/reward/RewardDetailDao.h"
+#include "host/Attacks.h"
+#include "host/Calendar.h"
+#include "host/Ladder.h"
 #include "host/Managers.h"
+#include "host/Matches.h"
+#include "host/Rewards.h"
 #include "host/Route.h"
 #include "host/Team.h"
+#include "host/progress/Deed.h"
+
+#include <algorithm>
 
 namespace {
+
+const std::string recordField = "userRankRecordId";
+const std::string mode = "ranking";
+
+// Those of the grades next to the player's.
+std::vector<PvpUser> rivalsOf(const UserRank& standing) {
+	return Managers().ofGrades(standing.grade - 1, standing.grade + 1);
+}
+
+// None of these costs the player a grade.
+void beAttacked(Player& player) {
+	const UserRank standing = standingOf(player);
+	for (const Attack& attack : newAttacks(player, mode, rivalsOf(standing))) {
+		auto record = recordOf<UserRankRecord>(player, attack, UserRankRecord::TYPE_MATCH);
+		record.challengeBeforeGrade = record.challengeAfterGrade = attack.attacker.grade;
+		record.opponentBeforeGrade = record.opponentAfterGrade = standing.grade;
+		player.add(record);
+	}
+}
+
+RankingHomeResponse home(Player& player, const Form& form) {
+	constexpr std::int32_t shownPlaces = 20;
+	beAttacked(player);
+	tellRecords<UserRankRecord>(player, form.number("maxAttackUserRankRecordId", 0));
+	RankingHomeResponse response;
+	response.data.userRank = standingOf(player);
+	response.data.rankIndex = placeOnLadder(player, asOthersSee(player));
+	response.data.topRanks = topOfLadder(player, shownPlaces);
+	response.data.leftResetMillseconds = secondsLeftToday() * 1000;
+	response.data.changeResult = player.change();
+	return response;
+}
+ROUTE("/ranking/rankingHome.html", home)
+
+PvpMatchResponse begin(Player& player, const PvpUser& opponent) {
+	demand(player.user.level >= player.gameData().rankActiveLevel, "Your team has to gain some levels first.",
+		VHResponse::CODE_FAILED_LEVEL_LIMIT);
+	player.payPvpPower(player.gameData().rankingPvpPower);
+	PvpMatchResponse response;
+	response.data.userRankRecordId = StartedMatch::begin(player, recordField, opponent.userId).id;
+	response.data.userRank = standingOf(player);
+	response.data.opponentUser = opponent;
+	teamOf(opponent).fill(response.data);
+	response.data.changeResult = player.change();
+	return response;
+}
+
+PvpMatchResponse matching(Player& player, const Form& /*form*/) {
+	endRevenge<UserRankRecord>(player, false);
+	const std::vector<PvpUser> rivals = rivalsOf(standingOf(player));
+	return begin(player, rivals[engine::Random::current().index(rivals.size())]);
+}
+ROUTE("/ranking/matching.html", matching)
+
+PvpMatchResponse revenge(Player& player, const Form& form) {
+	endRevenge<UserRankRecord>(player, false);
+	const auto record = beginRevenge<UserRankRecord>(player, form.number("revengeRankRecordId"));
+	return begin(player, someone(player, record.challengeUserId));
+}
+ROUTE("/ranking/revenge.html", revenge)
+
+RewardResult rewardOfWin(Player& player, std::int32_t grade) {
+	const auto row = DaoManager::rankGradeDao->getByRankLevel(grade);
+	return row ? grantForMatch(player, DaoManager::rewardDetailDao->listByRewardId(row->winRewardId), true)
+			   : RewardResult();
+}
+
+// What a match does to the player's grade, as the game shows it.
+RankFinishResponseData settle(Player& player, const StartedMatch& match, bool won) {
+	UserRank standing = standingOf(player);
+	RankFinishResponseData end;
+	end.firstRiseBefore = standing.firstRise;
+	end.secondRiseBefore = standing.secondRise;
+	end.thirdRiseBefore = standing.thirdRise;
+	UserRankRecord& record = end.userRankRecord;
+	record.id = match.id;
+	record.challengeUserId = player.id;
+	record.opponentUserId = match.opponent;
+	record.challengeName = player.user.teamName;
+	record.challengeLevel = player.user.level;
+	record.challengeBeforeGrade = standing.grade;
+	record.challengeBeforeIntegral = standing.rankScore;
+	record.createTimeFormate = engine::DateTime::now().toText();
+	record.type = UserRankRecord::TYPE_MATCH;
+
+	if (won) {
+		end.rewardResult = rewardOfWin(player, standing.grade);
+		provoke(player, mode, match.opponent);
+		did(player, Deed::RankingMatchWon);
+	}
+	countMatch(standing, won);
+	keepStanding(player, standing);
+	endRevenge<UserRankRecord>(player, won);
+	hasReached(player, Mark::RankingGrade, standing.getGrade());
+	hasReached(player, Mark::RankingPlace, placeOnLadder(player, asOthersSee(player)));
+	record.challengeAfterGrade = standing.grade;
+	record.challengeAfterIntegral = standing.rankScore;
+	return end;
+}
+
+RankFinishResponse matchFinish(Player& player, const Form& form) {
+	return finishMatch<RankFinishResponse>(player, form, {recordField, "challengeScore", "opponentScore", "finishType"},
+		[&](const StartedMatch& match, const MatchReport& report) {
+			RankFinishResponseData end = settle(player, match, report.won());
+			report.fill(end);
+			end.userRankRecord.challengeScore = report.goals;
+			end.userRankRecord.opponentScore = report.conceded;
+			if (!report.abandoned()) did(player, Deed::GoalScored, report.goals);
+			return end;
+		});
+}
+ROUTE("/ranking/matchFinish.html", matchFinish)
+
+RankingHomeResponse surrenderMatch(Player& player, const Form& form) {
+	StartedMatch match = StartedMatch::of(player, recordField, form.number(recordField));
+	if (match.end.empty()) {
+		match.end = engine::toJson(settle(player, match, false));
+		match.keep(player, recordField);
+	}
+	return home(player, form);
+}
+ROUTE("/ranking/surrenderMatch.html", surrenderMatch)
+
+VhDataChangeResponse receiveRankingReward(Player& player, const Form& /*form*/) {
+	UserRank standing = standingOf(player);
+	const std::int32_t grade = standing.getLastdayGrade();
+	const auto reward = DaoManager::pvpRewardDao->getRecordByRankAndType(grade, grade, PvpReward::RANK_TYPE);
+	demand(standing.lastdayGrade > 0 && reward, "There is no reward for yesterday.");
+	demand(!standing.rewardReceive, "You have had that already.");
+	standing.rewardReceive = true;
+	keepStanding(player, standing);
+	grant(player, reward->rewardId);
+	return changed(player);
+}
+ROUTE("/ranking/receiveRankingReward.html", receiveRankingReward)
+
+VHResponse updateNewRecord(Player& /*player*/, const Form& form) {
+	DaoManager::userRankRecordDao->updateNewRecordsById(form.number(recordField));
+	return {};
+}
+ROUTE("/ranking/updateNewRecord.html", updateNewRecord)
 
 PvpUserFootballersResponse listPvpUserActivateFootballers(Player& player, const Form& form) {
 	PvpUserFootballersResponse response;
@@ -17,8 +172,8 @@ ROUTE("/ranking/listPvpUserActivateFootballers.html", listPvpUserActivateFootbal
 PvpUserFootballerWithRankResponse listPvpUserActivateFootballersWithRank(Player& player, const Form& form) {
 	const PvpUser who = someone(player, form.number("pvpUserId"));
 	PvpUserFootballerWithRankResponse response;
-	response.data.rankIndex = Managers::placeOf(who);
-	describe(who, response.data.pvpUserWithRank);
+	response.data.rankIndex = placeOnLadder(player, who);
+	response.data.pvpUserWithRank = onLadder(player, who);
 	teamOf(who).fill(response.data);
 	return response;
 }

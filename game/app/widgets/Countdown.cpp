@@ -21,6 +21,13 @@ double Countdown::left() const {
 	return end ? std::max(0.0, end - GameTime::instance().currentTime()) : 0;
 }
 
+static std::string wideTextOf(double seconds) {
+	const auto whole = engine::roundUp<std::int64_t>(seconds);
+	constexpr int day = 86400;
+	if (whole > day) return std::to_string(whole / day) + " " + interfaceText("common.time.day");
+	return engine::format("{0:00} : {1:00} : {2:00}", whole / 3600, whole / 60 % 60, whole % 60);
+}
+
 std::string Countdown::textOf(double seconds) {
 	const auto whole = engine::roundUp<std::int64_t>(std::max(0.0, seconds));
 	const auto days = whole / 86400, hours = whole / 3600 % 24, minutes = whole / 60 % 60;
@@ -38,7 +45,7 @@ void Countdown::onUpdate() {
 }
 
 void Countdown::refresh() {
-	const std::string time = textOf(left());
+	const std::string time = wide ? wideTextOf(left()) : textOf(left());
 	const std::string text = around.empty() ? std::string() : interfaceText(around);
 	const std::string whole = engine::contains(text, "{0}") ? engine::format(text, time) : text + time;
 	if (whole != this->text()) setText(whole);

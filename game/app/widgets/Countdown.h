@@ -9,6 +9,7 @@
 // The time until something happens: "05:59", "11:05:59", "2 d 11:05". It follows the game server's clock.
 //
 //	<label id="rest" class="Countdown" around="league.phase.end.pre" font="24"/>
+//	<label id="reset" class="Countdown" wide="true"/>: "00 : 05 : 59", "2 days"
 //	rest->countTo(season.end);
 class Countdown : public Label {
 public:
@@ -23,10 +24,11 @@ protected:
 	void onUpdate() override;
 
 private:
-	BIND(Countdown, around)
+	BIND(Countdown, around, wide)
 
 	void refresh();
 
+	bool wide = false;
 	std::string around; // the key of a text with the time in it; without {0} it stands in front
 	engine::DateTime end;
 	bool counting = false;

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+// At the end of the record of an attack: the way to revenge, or what has come of it. Ranking and arena have the same.
+//
+//	<include id="recordStatus" file="Prefabs/common/attackStatus" at="360 0"/>
+//	recordStatus->revengeHandler = {this, &ArenaRecordCell::revenge};
+//	recordStatus->render(record);
+class AttackRecordStatus : public Component {
+public:
+	Handler<> revengeHandler;
+
+	template <class Record>
+	void render(const Record& record) {
+		const bool isRevenged = record.isTypeRevenge() && record.isWin();
+		const std::string outcome = record.status == Record::STATUS_REVENGE_SUCCESS ? "success"
+			: record.status == Record::STATUS_REVENGE_FAILD                         ? "faild"
+																					: "";
+		show(record.canRevenge(), isRevenged ? "revenged" : outcome, isRevenged ? 0 : slant);
+	}
+
+private:
+	BIND(AttackRecordStatus, revengeBtn, statusDesc)
+	HANDLERS(AttackRecordStatus, revenge)
+
+	static constexpr float slant = 10; // of a stamp, in degrees
+
+	void show(bool canRevenge, const std::string& stamp, float angle) {
+		revengeBtn->setActive(canRevenge);
+		statusDesc->setActive(!canRevenge && !stamp.empty());
+		statusDesc->setSprite(stamp);
+		statusDesc->node().setRotation({0, 0, angle});
+	}
+	void revenge() { revengeHandler(); }
+
+	Ref<Button> revengeBtn;
+	Ref<Sprite> statusDesc;
+};
