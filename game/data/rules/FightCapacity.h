@@ -2,6 +2,7 @@
 
 #include "engine/core/Numbers.h"
 #include "game/data/squad/FightCapacityPositionRate.h"
+#include "game/data/squad/FootballerCard.h"
 #include "game/data/squad/UserFootballer.h"
 
 #include <cstdint>
@@ -28,4 +29,10 @@ inline std::int32_t teamShare(const std::string& position, std::int64_t capacity
 inline Abilities abilitiesOf(const UserFootballer& footballer) {
 	return {double(footballer.currentAgility), double(footballer.currentStrength), double(footballer.currentTechnique),
 		double(footballer.currentDefense), double(footballer.currentFighting), double(footballer.currentPhysicalPower)};
+}
+
+// At level 1.
+inline Abilities abilitiesOf(const FootballerCard& card) {
+	return {double(card.baseAgility), double(card.baseStrength), double(card.baseTechnique), double(card.baseDefense),
+		double(card.baseFighting), double(card.basePhysicalPower)};
 }

@@ -6,6 +6,8 @@
 #include "game/app/display/PositionUtil.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/rules/FightCapacity.h"
+#include "game/data/squad/FightCapacityPositionRateDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/screens/growth/LockFootballer.h"
@@ -23,6 +25,12 @@ constexpr struct {
 	{&UserFootballer::currentDefense, &FootballerCard::baseDefense},
 	{&UserFootballer::currentFighting, &FootballerCard::baseFighting},
 };
+
+// As soon as he joins.
+std::int64_t ratingOf(const FootballerCard& card) {
+	const auto rates = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(card.position);
+	return rates ? fightCapacity(*rates, abilitiesOf(card)) : 0;
+}
 
 } // namespace
 
@@ -47,7 +55,7 @@ void CharactorDetail::initView() {
 	showCard();
 	for (std::size_t i = 0; i < abilities.size(); ++i)
 		abilities[i]->setText(std::to_string(uf ? *uf.*abilityOrder[i].current : *fc.*abilityOrder[i].base));
-	allPointLabel->setText(std::to_string(uf ? uf->fightCapacity : fc->allPoint()));
+	allPointLabel->setText(std::to_string(uf ? uf->fightCapacity : ratingOf(*fc)));
 	skills->show(*fc, uf ? uf->skillOneLevel : 1, uf ? uf->skillTwoLevel : 1);
 	showOperations();
 }
@@ -56,7 +64,8 @@ void CharactorDetail::showCard() {
 	kapaiBgSprite->setSprite("kapai_bg_" + fc->qualityType);
 	kapaiSprite->setSprite(KapaiUtil::loadBigKapai(fc->id));
 	qualitySprite->setSprite("quality_" + fc->qualityType);
-	nameAndPositionBg->setSprite("name_position_" + fc->position);
+	const std::string plate = "name_position_" + fc->position;
+	nameAndPositionBg->setSprite(Sprite::exists(plate) ? plate : "title_bar"); // cards to be fed have no position
 	nameLabel->setText(fc->localizedName());
 	position->setText(PositionUtil::getPositionDescription(fc->position));
 	level->setText(std::to_string(uf ? uf->level : 1));

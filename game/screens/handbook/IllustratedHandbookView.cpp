@@ -39,9 +39,8 @@ void IllustratedHandbookView::onStart() {
 	fillMenu(*positionMenu, "illustrated.position", positions);
 	qualityMenu->change.add({this, &IllustratedHandbookView::refresh});
 	positionMenu->change.add({this, &IllustratedHandbookView::refresh});
-	countLabel->setText(interfaceText("illustrated.collected",
-		std::to_string(DaoManager::illustratedHandbookDao->countAll()) + "/" +
-			std::to_string(DaoManager::footballerCardDao->countAll())));
+	countLabel->setText(std::to_string(DaoManager::illustratedHandbookDao->countAll()) + "/" +
+		std::to_string(DaoManager::footballerCardDao->countAll()));
 	table->spreadColumns();
 	refresh();
 }
