@@ -65,9 +65,10 @@ void CharactorDetail::showCard() {
 	kapaiSprite->setSprite(KapaiUtil::loadBigKapai(fc->id));
 	qualitySprite->setSprite("quality_" + fc->qualityType);
 	const std::string plate = "name_position_" + fc->position;
-	nameAndPositionBg->setSprite(Sprite::exists(plate) ? plate : "title_bar"); // cards to be fed have no position
+	const bool plays = fc->isQiuyuan(); // others are only fed to somebody
+	nameAndPositionBg->setSprite(plays ? plate : "panel_dark");
 	nameLabel->setText(fc->localizedName());
-	position->setText(PositionUtil::getPositionDescription(fc->position));
+	position->setText(plays ? PositionUtil::getPositionDescription(fc->position) : "");
 	level->setText(std::to_string(uf ? uf->level : 1));
 	footballerTitle->initTitle(uf ? &*uf : nullptr, &*fc);
 	description->setText(fc->localizedDescription());
@@ -80,6 +81,7 @@ void CharactorDetail::showOperations() {
 	lockObject->setActive(!uf->lockStatus);
 	unlockObject->setActive(uf->lockStatus);
 	awakeButton->setUsable(uf->canEvolve());
+	for (Button* growth : {updateButton.get(), trainButton.get()}) growth->setUsable(fc->isQiuyuan());
 }
 
 void CharactorDetail::showSkill(int skillIndex) {

@@ -26,7 +26,7 @@ protected:
 private:
 	BIND(CharactorDetail, kapaiBgSprite, kapaiSprite, qualitySprite, nameAndPositionBg, nameLabel, position, level,
 		footballerTitle, allPointLabel, abilities, description, desScrollView, skills, lockObject, unlockObject,
-		awakeButton, operation)
+		updateButton, awakeButton, trainButton, operation)
 	HANDLERS(CharactorDetail, clickUpdateEvent, clickAwakeEvent, clickTrainEvent, lockFootballer, unlockFootballer)
 
 	void showCard();
@@ -62,6 +62,8 @@ private:
 	Ref<SkillIcons> skills;
 	Ref<Node> lockObject; // the button that locks, and the one that unlocks
 	Ref<Node> unlockObject;
+	Ref<Button> updateButton;
 	Ref<Button> awakeButton;
+	Ref<Button> trainButton;
 	Ref<Node> operation; // the buttons for an owned one
 };

@@ -18,6 +18,7 @@ void FootballerItemPrefab::initCell() {
 	lockObject->setActive(!footballer.lockStatus);
 	unlockObject->setActive(footballer.lockStatus);
 	awakeButton->setUsable(footballer.canEvolve());
+	for (Button* growth : {updateButton.get(), trainButton.get()}) growth->setUsable(card.isQiuyuan());
 	get<Sprite>()->setSprite(footballer.selected ? "panel_row_selected" : "panel_row");
 }
 

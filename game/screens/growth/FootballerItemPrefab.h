@@ -21,7 +21,7 @@ public:
 	Handlers<std::int64_t> clickTrainEvent;
 
 private:
-	BIND(FootballerItemPrefab, lockObject, unlockObject, awakeButton)
+	BIND(FootballerItemPrefab, lockObject, unlockObject, updateButton, awakeButton, trainButton)
 	HANDLERS(FootballerItemPrefab, clickItem, clickLock, clickUnlock, onShowDetail, clickEquipment, clickUpdate,
 		clickAwoken, clickTrain)
 
@@ -36,5 +36,7 @@ private:
 
 	Ref<Node> lockObject; // the button that locks, and the one that unlocks
 	Ref<Node> unlockObject;
+	Ref<Button> updateButton;
 	Ref<Button> awakeButton;
+	Ref<Button> trainButton;
 };
