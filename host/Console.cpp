@@ -5,6 +5,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Host.h"
+#include "host/Ladder.h"
 #include "host/Rewards.h"
 #include "host/Server.h"
 #include "host/Squad.h"
@@ -49,6 +50,7 @@ void Console::carryOut(const std::string& line) {
 		{"grant", &Console::give},
 		{"add", &Console::addRow},
 		{"strength", &Console::setStrength},
+		{"grade", &Console::setGrade},
 		{"day", &Console::beginDay},
 	};
 	std::istringstream words(line);
@@ -126,6 +128,16 @@ void Console::setStrength(std::istream& words) {
 			player.update(footballer);
 		}
 		rateTeam(player);
+	});
+}
+
+void Console::setGrade(std::istream& words) {
+	const auto grade = std::int32_t(nextNumber(words));
+	if (grade < 1 || grade > UserRank::MAX_GRADE) throw std::runtime_error("there is no such grade");
+	changePlayer([&](Player& player) {
+		UserRank standing = standingOf(player);
+		standing.grade = grade;
+		keepStanding(player, standing);
 	});
 }
 

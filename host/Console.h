@@ -20,7 +20,7 @@ public:
 private:
 	void carryOut(const std::string& line);
 
-	// The commands. The last five are about who logged in last.
+	// The commands. The last six are about who logged in last.
 	void stopClock(std::istream& words);
 	void seedDraws(std::istream& words);
 	void setVersion(std::istream& words);
@@ -29,6 +29,7 @@ private:
 	void give(std::istream& words);
 	void addRow(std::istream& words);
 	void setStrength(std::istream& words);
+	void setGrade(std::istream& words);
 	void beginDay(std::istream& words);
 
 	void changePlayer(const std::function<void(Player&)>& change);

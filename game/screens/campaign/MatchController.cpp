@@ -16,6 +16,7 @@ void MatchController::onStart() {
 	const auto data = DaoManager::gameDataDao->getGameData();
 	const auto draw = [](Button& button, Label& label, bool locked) {
 		setUnlockTollgate(*button.get<Sprite>(), button, label, locked);
+		button.node().findBelow("text")->setActive(!locked); // the lock's stands there
 	};
 	draw(*eliteButton, *eliteLock, !DaoManager::userLegendTollgateDao->checkUnlockEliteTollgate());
 	if (user && data) {

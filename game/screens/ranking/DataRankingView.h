@@ -10,6 +10,9 @@
 
 // The hundred best teams, by their rating or by their level, and where the player's own stands.
 class DataRankingView : public BaseView {
+public:
+	void refreshAfterReload() override { start("load", loadDataRanking()); }
+
 protected:
 	void onStart() override;
 

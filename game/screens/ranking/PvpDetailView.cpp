@@ -10,22 +10,17 @@
 void PvpDetailView::init(const PvpMatchResponseData& found) {
 	match = found;
 	const User user = currentPlayer();
-	challengeIcon->setSprite(user.icon);
-	challengeIconBg->setSprite(user.iconBg);
-	challengeLevel->setText(std::to_string(user.level));
-	challengeName->setText(user.teamName);
-	challengeFightCapacity->setText(std::to_string(user.totalFightCapacity));
-	challengeWinRate->setText(match.userRank.getWinRate());
-	challengeSection->init(match.userRank.getGrade());
-
-	const PvpUser& opponent = match.opponentUser;
-	opponentIcon->setSprite(opponent.icon);
-	opponentIconBg->setSprite(opponent.iconBg);
-	opponentLevel->setText(std::to_string(opponent.level));
-	opponentName->setText(opponent.teamName);
-	opponentFightCapacity->setText(std::to_string(opponent.fightCapacity));
-	opponentWinRate->setText(opponent.getWinRate());
-	opponentSection->init(opponent.grade);
+	PvpUser own;
+	own.icon = user.icon;
+	own.iconBg = user.iconBg;
+	own.level = user.level;
+	own.teamName = user.teamName;
+	own.fightCapacity = user.totalFightCapacity;
+	own.winCount = match.userRank.winCount;
+	own.lostCount = match.userRank.lostCount;
+	own.grade = match.userRank.getGrade();
+	challenge->show(own);
+	opponent->show(match.opponentUser);
 }
 
 void PvpDetailView::clickChallenge() {

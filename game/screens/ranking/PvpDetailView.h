@@ -1,8 +1,8 @@
 #pragma once
 
 #include "game/app/DialogView.h"
-#include "game/app/widgets/SectionWithStarView.h"
 #include "game/net/responses/Ranking.h"
+#include "game/screens/ranking/PvpTeamPanel.h"
 
 // The opponent that the server has found, beside the player's own team. The match can be played or given up.
 class PvpDetailView : public DialogView {
@@ -13,9 +13,7 @@ public:
 	void answerBackKey() override {} // the match has begun
 
 private:
-	BIND(PvpDetailView, challengeIcon, challengeIconBg, challengeLevel, challengeName, challengeFightCapacity,
-		challengeWinRate, challengeSection, opponentIcon, opponentIconBg, opponentLevel, opponentName,
-		opponentFightCapacity, opponentWinRate, opponentSection)
+	BIND(PvpDetailView, challenge, opponent)
 	HANDLERS(PvpDetailView, clickChallenge, clickSurrender)
 
 	void clickChallenge();
@@ -23,8 +21,5 @@ private:
 
 	PvpMatchResponseData match;
 
-	Ref<Sprite> challengeIcon, challengeIconBg, opponentIcon, opponentIconBg;
-	Ref<Label> challengeLevel, challengeName, challengeFightCapacity, challengeWinRate;
-	Ref<Label> opponentLevel, opponentName, opponentFightCapacity, opponentWinRate;
-	Ref<SectionWithStarView> challengeSection, opponentSection;
+	Ref<PvpTeamPanel> challenge, opponent; // the player's team, as everybody who challenges, and the other
 };

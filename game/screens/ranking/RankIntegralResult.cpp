@@ -25,6 +25,6 @@ Routine RankIntegralResult::enter(std::int64_t integral) {
 
 Routine RankIntegralResult::afterStarAnimationFinish() {
 	co_await seconds(0.5);
-	const std::vector<Ref<Widget>> fading{integralLabel, sectionWithStar->get<Sprite>()};
+	const std::vector<Ref<Widget>> fading{integralLabel, sectionWithStar->get<Sprite>(), ground};
 	co_await disappear(fading, blackCoverObj);
 }

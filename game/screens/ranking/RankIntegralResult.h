@@ -11,7 +11,7 @@ public:
 	void init(std::int64_t integral);
 
 private:
-	BIND(RankIntegralResult, sectionWithStar, integralLabel, blackCoverObj)
+	BIND(RankIntegralResult, sectionWithStar, integralLabel, ground, blackCoverObj)
 	HANDLERS(RankIntegralResult, afterStarAnimationFinish)
 
 	Routine enter(std::int64_t integral);
@@ -19,5 +19,6 @@ private:
 
 	Ref<SectionWithStarView> sectionWithStar;
 	Ref<Label> integralLabel;
+	Ref<Widget> ground;
 	Ref<Node> blackCoverObj;
 };

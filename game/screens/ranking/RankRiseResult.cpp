@@ -31,5 +31,7 @@ Routine RankRiseResult::enter() {
 }
 
 Routine RankRiseResult::afterStarAnimationFinish() {
-	co_await disappear(resultBallThree, blackCoverObj);
+	std::vector<Ref<Widget>> fading = resultBallThree;
+	fading.push_back(ground);
+	co_await disappear(fading, blackCoverObj);
 }

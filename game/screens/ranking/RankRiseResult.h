@@ -13,7 +13,7 @@ public:
 	void init(const RankFinishResponseData& rankData);
 
 private:
-	BIND(RankRiseResult, resultBallThree, riseSprites, blackCoverObj)
+	BIND(RankRiseResult, resultBallThree, riseSprites, ground, blackCoverObj)
 	HANDLERS(RankRiseResult, afterStarAnimationFinish)
 
 	Routine enter();
@@ -23,5 +23,6 @@ private:
 	std::size_t newResultIndex = 0;        // of this match
 	std::vector<Ref<Widget>> resultBallThree;
 	std::vector<Ref<Sprite>> riseSprites;
+	Ref<Widget> ground;
 	Ref<Node> blackCoverObj;
 };

@@ -62,6 +62,7 @@ void RankingMatchController::displayUserRank() {
 	sectionWithStarView->init(rank.getGrade());
 
 	normalMatch->setActive(!isSeries);
+	normalMatch->setText(interfaceText(rank.isMaxSection() ? "ranking.atTop" : "ranking.normal"));
 	riseMatch->setActive(isSeries);
 	const std::int32_t results[] = {rank.firstRise, rank.secondRise, rank.thirdRise};
 	for (std::size_t i = 0; i < riseResults.size(); ++i) {

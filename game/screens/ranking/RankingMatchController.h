@@ -55,7 +55,8 @@ private:
 
 	Ref<Label> fightExploit, fightCapacity, ranking, level, sectionLabel;
 	Ref<SectionWithStarView> sectionWithStarView;
-	Ref<Node> normalMatch, riseMatch;
+	Ref<Label> normalMatch; // what a match does, where it isn't one for promotion
+	Ref<Node> riseMatch;
 	std::vector<Ref<Sprite>> riseResults; // of the three matches for promotion
 
 	Ref<Countdown> leftResetTimeLabel;
