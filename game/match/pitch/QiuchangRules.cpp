@@ -210,8 +210,9 @@ void Qiuchang::gameOver(const std::string& finishType) {
 	if (isAsking) MainController::instance().dialog().clickCancel();
 	stopAll();
 	if (panel) panel->hideBanners();
-	for (const auto* team : {&leftQiudui, &rightQiudui}) (*team)->endSkills();
-	qiu->tingzhi();
+	for (const auto* team : {&leftQiudui, &rightQiudui})
+		if (*team) (*team)->endSkills();
+	if (qiu) qiu->tingzhi(); // a special shot ends too
 	MusicManager::Instance().stopQiuchangAllEffect();
 	if (finishType == GameFinishType::ABANDON) myScore = opponentScore = 0;
 	lastFinishType = finishType;

@@ -9,7 +9,6 @@
 namespace zuqiu {
 
 void Shout::begin(Yundongyuan& yundongyuan, const FootballerSkillView& skill) {
-	end();
 	player = &yundongyuan;
 	time = 0;
 	shouts = halts = true;

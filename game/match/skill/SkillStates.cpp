@@ -13,8 +13,6 @@
 #include "game/match/skill/SkillTables.h"
 #include "game/match/team/Qiudui.h"
 
-#include <algorithm>
-
 namespace zuqiu {
 
 void SkillState::leave() {
@@ -67,17 +65,14 @@ Qiuyuan* EffectSkillState::carrier() const {
 	return qiuyuan->qiu->owner;
 }
 
-Qiuyuan* EffectSkillState::challenger() const {
-	const auto& opponents = *qiuyuan->qiudui->duishou;
-	const auto found = std::ranges::find(opponents, qiuyuan->buff.darenId, &Qiuyuan::id);
-	return found == opponents.end() ? nullptr : *found;
-}
-
-std::vector<Qiuyuan*> EffectSkillState::opponentsInRange() const {
+std::vector<Qiuyuan*> EffectSkillState::aim(Whom whom) const {
+	if (whom == Whom::Carrier) return carrier() ? std::vector{carrier()} : std::vector<Qiuyuan*>{};
 	std::vector<Qiuyuan*> found;
-	for (Qiuyuan* opponent : *qiuyuan->qiudui->duishou)
-		if (engine::distance(opponent->position(), qiuyuan->position()) <= float(skill->effectRange))
+	for (Qiuyuan* opponent : *qiuyuan->qiudui->duishou) {
+		const float distance = engine::distance(opponent->position(), qiuyuan->position());
+		if (whom == Whom::InRange ? distance <= float(skill->effectRange) : opponent->id == qiuyuan->buff.darenId)
 			found.push_back(opponent);
+	}
 	return found;
 }
 

@@ -56,6 +56,13 @@ void giveStatuses(const FootballerSkillView& skill, Qiuyuan& target);
 // Watches for the moment at which a player's skill triggers; stays for the whole match.
 class QiuyuanConditionSkillState : public QiuyuanSkillState {};
 
+// The opponents whom a skill may mean. There may be none.
+enum class Whom : std::uint8_t {
+	Carrier,
+	Challenger, // who has challenged its player last
+	InRange,
+};
+
 // Plays a released skill. Play halts while its player shouts its name; then it strikes, and when its animations have
 // ended it gives its statuses to whom it has struck and lets play run on.
 class EffectSkillState : public QiuyuanSkillState {
@@ -75,10 +82,8 @@ protected:
 	void goon() { shout.goon(); } // play runs on
 	void finish();                // so it does, and the state is left
 
-	// Whom a skill may mean; none if there is nobody.
+	std::vector<Qiuyuan*> aim(Whom whom) const;
 	Qiuyuan* carrier() const;
-	Qiuyuan* challenger() const; // who has challenged its player last
-	std::vector<Qiuyuan*> opponentsInRange() const;
 
 private:
 	Shout shout;

@@ -14,8 +14,6 @@ namespace zuqiu {
 
 namespace {
 
-enum class Whom : std::uint8_t { Challenger, Carrier, InRange };
-
 struct Confusion {
 	Whom whom;
 	std::vector<Vec3> places; // of the copies, around the one who is meant, or around himself
@@ -33,7 +31,8 @@ const std::map<std::string, Confusion, std::less<>> confusions{
 class ConfusionEffect : public PooledState<ConfusionEffect, EffectSkillState> {
 	void prepare() override {
 		how = &confusions.find(SkillEffect::find(skill->skillId)->state)->second;
-		target = how->whom == Whom::Challenger ? challenger() : how->whom == Whom::Carrier ? carrier() : qiuyuan;
+		const std::vector<Qiuyuan*> meant = how->whom == Whom::InRange ? std::vector{qiuyuan} : aim(how->whom);
+		target = meant.empty() ? nullptr : meant.front();
 		scene = 0;
 		copies.clear();
 	}
@@ -78,7 +77,7 @@ class ConfusionEffect : public PooledState<ConfusionEffect, EffectSkillState> {
 
 	void confuse() {
 		if (how->whom == Whom::Carrier) qiuyuan->qiu->free();
-		for (Qiuyuan* player : how->whom == Whom::InRange ? opponentsInRange() : std::vector{target})
+		for (Qiuyuan* player : how->whom == Whom::InRange ? aim(Whom::InRange) : std::vector{target})
 			giveStatuses(*skill, *player);
 		finish();
 	}

@@ -17,11 +17,15 @@ class LastingEffect : public EffectSkillState {
 protected:
 	void strike() override {
 		time = 0;
-		for (const std::string& animation : texiaoAnimations)
-			if (animation.starts_with("ren_"))
+		float zIndex = frontmost();
+		for (const std::string& animation : texiaoAnimations) {
+			if (animation.starts_with("ren_")) {
 				qiuyuan->qiuyuanModel->skeletonAnimation->set(0, animation, true);
-			else
-				show(*qiuyuan, depth(animation), animation, true);
+			} else {
+				show(*qiuyuan, zIndex, animation, true);
+				zIndex = -1;
+			}
+		}
 		goon();
 	}
 	void afterShout() override {
@@ -34,11 +38,8 @@ protected:
 	}
 
 	virtual bool lastsWhileHalted() const { return false; }
-	virtual void act() {} // every frame
-	// The first effect is in front of him, the others behind.
-	virtual float depth(const std::string& animation) const {
-		return animation == texiaoAnimations.front() || texiaoAnimations.front().starts_with("ren_") ? 1.f : -1.f;
-	}
+	virtual void act() {}                         // every frame
+	virtual float frontmost() const { return 1; } // where the first effect stands; the others are behind him
 
 private:
 	double time = 0;
@@ -75,13 +76,13 @@ class JianshaoxiaohaoSkillEffectState : public PooledState<JianshaoxiaohaoSkillE
 	bool lastsWhileHalted() const override { return true; }
 };
 class ZengjiaxiaohaoEffectState : public PooledState<ZengjiaxiaohaoEffectState, ConsumptionEffect> {
-	float depth(const std::string&) const override { return -1; }
+	float frontmost() const override { return -1; }
 };
 
 // Trips up every opponent who comes near.
 class ShuaidaoSkillEffectState : public PooledState<ShuaidaoSkillEffectState, LastingEffect> {
 	void act() override {
-		for (Qiuyuan* opponent : opponentsInRange())
+		for (Qiuyuan* opponent : aim(Whom::InRange))
 			if (!opponent->buff.jingzhi) giveStatuses(*skill, *opponent);
 	}
 };

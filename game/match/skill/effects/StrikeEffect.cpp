@@ -13,7 +13,6 @@ namespace zuqiu {
 
 namespace {
 
-enum class Whom : std::uint8_t { Challenger, Carrier, InRange };
 enum class On : std::uint8_t { Himself, Targets };
 
 struct Strike {
@@ -39,38 +38,31 @@ const std::map<std::string, Strike, std::less<>> strikes{
 class StrikeEffect : public PooledState<StrikeEffect, EffectSkillState> {
 	void prepare() override {
 		how = &strikes.find(SkillEffect::find(skill->skillId)->state)->second;
-		targets = aim();
+		targets = aim(how->whom);
 	}
 
 	void strike() override {
 		if (targets.empty() && !how->aimsAtTheEnd) return finish();
 		if (how->strikesAtOnce) giveAll();
-		const std::vector<Qiuyuan*> himself{qiuyuan};
 		const bool isPlayedAlong = texiaoAnimations[0].starts_with("ren_");
 		if (isPlayedAlong)
-			for (const Qiuyuan* player : how->body == On::Targets ? targets : himself)
+			for (const Qiuyuan* player : those(how->body))
 				player->qiuyuanModel->skeletonAnimation->queue(2, texiaoAnimations[0], false);
-
-		engine::Figure* first = nullptr;
-		for (const Qiuyuan* player : how->effect == On::Targets ? targets : himself)
-			for (std::size_t i = isPlayedAlong; i < texiaoAnimations.size(); ++i) {
-				engine::Figure& effect = show(*player, first ? -1 : 1, texiaoAnimations[i], false);
-				if (!first) first = &effect;
-			}
-		listenTo(*first);
+		engine::Figure* last = nullptr;
+		for (const Qiuyuan* player : those(how->effect))
+			for (std::size_t i = isPlayedAlong; i < texiaoAnimations.size();
+				 ++i) // the first in front, others behind him
+				last = &show(*player, i == std::size_t(isPlayedAlong) ? 1 : -1, texiaoAnimations[i], false);
+		listenTo(*last);
 	}
 
 	void animationStep(engine::Figure&, int) override {
-		if (how->aimsAtTheEnd) targets = aim();
+		if (how->aimsAtTheEnd) targets = aim(how->whom);
 		if (!how->strikesAtOnce) giveAll();
 		finish();
 	}
 
-	std::vector<Qiuyuan*> aim() const {
-		if (how->whom == Whom::InRange) return opponentsInRange();
-		Qiuyuan* const target = how->whom == Whom::Carrier ? carrier() : challenger();
-		return target ? std::vector{target} : std::vector<Qiuyuan*>();
-	}
+	std::vector<Qiuyuan*> those(On on) const { return on == On::Targets ? targets : std::vector{qiuyuan}; }
 	void giveAll() const {
 		for (Qiuyuan* target : targets) giveStatuses(*skill, *target);
 	}
