@@ -49,13 +49,6 @@ public:
 	virtual void autoRefreshView(const ListCoseResponse& response) = 0;
 };
 
-// "equipmentView": sends what was changed on the device once it closes.
-class EquipmentScreen {
-public:
-	virtual ~EquipmentScreen() = default;
-	virtual void syncFootballerEquipments() = 0;
-};
-
 // "charactorDetail": a footballer's card. With user footballer id 0 it shows a card that the player may not own.
 class FootballerDetailScreen {
 public:

@@ -12,6 +12,7 @@
 #include "game/net/TypedResponse.h"
 
 #include <algorithm>
+#include <utility>
 
 using engine::Preferences;
 using engine::Routine;
@@ -92,7 +93,7 @@ void answered(const Letter& letter, const VhDataChangeResponse& answer, std::int
 	}
 }
 
-Routine deliver(std::int64_t user, bool untilAllIsSent) {
+Routine deliver(std::int64_t user, bool untilAllIsSent, engine::Handler<> tried = {}) {
 	constexpr double pause = 15; // seconds between two attempts
 	Veil::Look look = Veil::loading;
 	while (const auto letter = firstOf(user)) {
@@ -105,12 +106,15 @@ Routine deliver(std::int64_t user, bool untilAllIsSent) {
 			continue;
 		}
 		if (!untilAllIsSent) co_return;
-		if (look == Veil::loading)
+		if (look == Veil::loading) {
 			RequestController::current().showToastMessage(engine::interfaceText("request.network.error"));
+			std::exchange(tried, {})();
+		}
 		look = Veil::none;
 		co_await engine::seconds(pause);
 		if (userId() != user) co_return;
 	}
+	tried();
 }
 
 } // namespace
@@ -124,8 +128,8 @@ void Outbox::put(const std::string& subject, const Endpoint& endpoint, const For
 	store(letters);
 }
 
-void Outbox::send() {
-	RequestController::current().component().start("outbox", deliver(userId(), true));
+void Outbox::send(engine::Handler<> tried) {
+	RequestController::current().component().start("outbox", deliver(userId(), true, std::move(tried)));
 }
 
 Routine Outbox::sendFormer(std::int64_t userId) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Handler.h"
 #include "engine/core/Routine.h"
 #include "engine/http/Address.h"
 #include "game/net/Net.h"
@@ -16,8 +17,9 @@
 class Outbox {
 public:
 	static void put(const std::string& subject, const Endpoint& endpoint, const engine::FormFields& form);
-	// Again and again, until the server has all. Another strength of the team is shown.
-	static void send();
+	// Again and again, until the server has all. Another strength of the team is shown. `tried` is called as soon as all
+	// is sent, or the server can't be reached.
+	static void send(engine::Handler<> tried = {});
 	// At that user's login, before his data is loaded.
 	static engine::Routine sendFormer(std::int64_t userId);
 };

@@ -17,9 +17,8 @@ namespace {
 
 // Takes the spare copies in which the least has been put.
 void useCopies(Player& player, const UserFootballer& footballer, std::int64_t count) {
-	std::vector<UserFootballer> copies =
-		DaoManager::userFootballerDao->countCanBeAwakeStuffByUserIdAndFootballerCardId(
-			player.id, footballer.footballerCardId, footballer.id);
+	std::vector<UserFootballer> copies = DaoManager::userFootballerDao->countCanBeAwakeStuffByUserIdAndFootballerCardId(
+		player.id, footballer.footballerCardId, footballer.id);
 	demand(std::int64_t(copies.size()) >= count, "You need more copies of that footballer.");
 	std::ranges::sort(copies, {}, [](const UserFootballer& copy) { return copy.totalExp + copy.currentTrainPoint; });
 	for (std::int64_t i = 0; i < count; ++i) dismiss(player, copies[std::size_t(i)]);

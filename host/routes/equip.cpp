@@ -25,7 +25,7 @@ void refreshWearer(Player& player, std::int64_t footballerId) {
 	const std::vector<UserEquipment> worn = DaoManager::userEquipmentDao->listEquipmentsByFootballer(footballerId);
 	footballer.equipUniformId = footballer.equipShoeId = footballer.equipAccessoryId = 0;
 	for (const UserEquipment& piece : worn)
-		(piece.equipType == UserEquipment::EQUIP_TYPE_UNIFORM      ? footballer.equipUniformId
+		(piece.equipType == UserEquipment::EQUIP_TYPE_UNIFORM       ? footballer.equipUniformId
 				: piece.equipType == UserEquipment::EQUIP_TYPE_SHOE ? footballer.equipShoeId
 																	: footballer.equipAccessoryId) = piece.id;
 	for (const Ability& ability : ABILITIES) {

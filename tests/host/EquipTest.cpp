@@ -36,9 +36,10 @@ protected:
 		return id;
 	}
 	bool dress(std::int64_t footballer, std::int64_t uniform, std::int64_t shoe, std::int64_t accessory) {
-		return game.ask("/equip/dressEquipment.html",
-			{{"footballerId", std::to_string(footballer)}, {"uniformId", std::to_string(uniform)},
-				{"shoeId", std::to_string(shoe)}, {"accessoryId", std::to_string(accessory)}})["success"]
+		return game
+			.ask("/equip/dressEquipment.html",
+				{{"footballerId", std::to_string(footballer)}, {"uniformId", std::to_string(uniform)},
+					{"shoeId", std::to_string(shoe)}, {"accessoryId", std::to_string(accessory)}})["success"]
 			.flag();
 	}
 	JsonValue upgrade(std::int64_t piece, int level) {

@@ -38,8 +38,8 @@ protected:
 	}
 	bool train(const char* ability) {
 		return game
-			.ask("/train/footballerTrain.html", {{"userFootballerId", std::to_string(id)}, {"abilityType", ability}})
-				["success"]
+			.ask("/train/footballerTrain.html",
+				{{"userFootballerId", std::to_string(id)}, {"abilityType", ability}})["success"]
 			.flag();
 	}
 	bool reset(int strength, int defense) {

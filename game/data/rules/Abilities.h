@@ -13,13 +13,13 @@
 // One of the six abilities, and where each record keeps it.
 struct Ability {
 	const char* type; // as requests, tables and sprites name it
-	std::int64_t UserFootballer::* current;
-	std::int64_t UserFootballer::* worn; // the part of it that comes from equipment
-	std::int64_t UserEquipment::* equipment;
-	std::int64_t EquipmentLevelAttribute::* equipmentLevel;
-	std::int64_t FootballerCard::* base;
-	std::int64_t FootballerCard::* levelUp;
-	std::int32_t UserRoll::* rolled;
+	std::int64_t UserFootballer::*current;
+	std::int64_t UserFootballer::*worn; // the part of it that comes from equipment
+	std::int64_t UserEquipment::*equipment;
+	std::int64_t EquipmentLevelAttribute::*equipmentLevel;
+	std::int64_t FootballerCard::*base;
+	std::int64_t FootballerCard::*levelUp;
+	std::int32_t UserRoll::*rolled;
 	std::int64_t (UserFootballer::*awakening)(std::int64_t) const; // what the next one adds
 };
 

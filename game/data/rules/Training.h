@@ -21,8 +21,8 @@ inline float trainedPart(const Ability& ability, const UserFootballer& footballe
 	const auto awakening = [&](std::int64_t level) {
 		return awakeN == 0 ? 0 : float(level * (base + levelUp * (level - 1))) / 100 / float(awakeN);
 	};
-	float part = float(
-		footballer.*ability.current - footballer.*ability.worn - base - levelUp * (footballer.level - 1));
+	float part =
+		float(footballer.*ability.current - footballer.*ability.worn - base - levelUp * (footballer.level - 1));
 	if (footballer.evolveTimes > 1) part -= awakening(card.awakenLevelOne);
 	if (footballer.evolveTimes > 0) part -= awakening(card.awakenBeforeLevel);
 	if (roll) part -= float((*roll).*ability.rolled);

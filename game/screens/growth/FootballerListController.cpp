@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
-#include "game/app/services/EquipmentSync.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
@@ -91,7 +90,7 @@ bool FootballerListController::openFor(const std::string& viewName, std::int64_t
 }
 
 void FootballerListController::gotoEquipment(std::int64_t id) {
-	if (openFor(VHConstanString::VIEW_EQUIPMENT, SceneParameters::EQUIPMENT_FOOTBALLER_ID, id)) syncEquipmentsOnClose();
+	openFor(VHConstanString::VIEW_EQUIPMENT, SceneParameters::EQUIPMENT_FOOTBALLER_ID, id);
 }
 
 void FootballerListController::gotoUpdate(std::int64_t id) {

@@ -1,7 +1,6 @@
 #include "game/screens/home/WelcomeController.h"
 
 #include "game/app/MainController.h"
-#include "game/app/services/EquipmentSync.h"
 #include "game/app/services/FingerHint.h"
 #include "game/app/services/MusicManager.h"
 #include "game/app/services/RedPointUtil.h"
@@ -291,7 +290,7 @@ void WelcomeController::popAndRefresh(const char* viewName) {
 
 void WelcomeController::goToEquipment() {
 	SceneParameters::EQUIPMENT_FOOTBALLER_ID = 0;
-	if (go(VHConstanString::VIEW_EQUIPMENT)) syncEquipmentsOnClose();
+	go(VHConstanString::VIEW_EQUIPMENT);
 }
 
 void WelcomeController::clickYuanfen() {

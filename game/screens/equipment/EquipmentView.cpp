@@ -1,0 +1,382 @@
+#include "game/screens/equipment/EquipmentView.h"
+
+#include "game/app/MainController.h"
+#include "game/app/display/QualityUtil.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/equipment/EquipmentLevelAttributeDao.h"
+#include "game/data/equipment/UserEquipmentDao.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/player/UserDao.h"
+#include "game/data/rules/EquipmentLevel.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/net/Outbox.h"
+#include "game/net/TypedResponse.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr struct {
+	const char* type;
+	const char* field; // of the request
+	std::optional<UserEquipment> UserFootballer4Equipment::*worn;
+} SLOTS[] = {
+	{UserEquipment::EQUIP_TYPE_UNIFORM, "uniformId", &UserFootballer4Equipment::uniform},
+	{UserEquipment::EQUIP_TYPE_SHOE, "shoeId", &UserFootballer4Equipment::shoe},
+	{UserEquipment::EQUIP_TYPE_ACCESSORY, "accessoryId", &UserFootballer4Equipment::accessory},
+};
+
+int slotOf(const UserEquipment& piece) {
+	return int(std::ranges::find(SLOTS, piece.equipType, [](const auto& slot) { return std::string(slot.type); }) -
+		std::begin(SLOTS));
+}
+
+int qualityOf(const std::optional<UserEquipment>& piece) {
+	return QualityUtil::getEquipmentQualityLevel(piece ? &*piece : nullptr);
+}
+
+bool isWorn(const UserEquipment& piece) {
+	return piece.status == "WIELD";
+}
+
+bool isCheap(const UserEquipment& piece) {
+	return piece.qualityType == "WHITE" || piece.qualityType == "GREEN";
+}
+
+} // namespace
+
+void EquipmentView::onStart() {
+	equipmentTable->spreadColumns(0);
+	equipmentTypes->change.add({this, &EquipmentView::refreshEquipmentTable});
+	initView();
+}
+
+void EquipmentView::initView() {
+	std::int64_t& current = SceneParameters::EQUIPMENT_FOOTBALLER_ID;
+	if (!DaoManager::userFootballerDao->getUserFootballerById(current)) current = 0;
+	footballers = DaoManager::userFootballerDao->queryOnlineFootballers();
+	if (current == 0 && !footballers.empty()) current = footballers.front().id;
+	refreshKapai();
+	refreshRedPoint();
+	initFootballerTable();
+	changeState(false);
+}
+
+// Footballers
+
+void EquipmentView::initFootballerTable() {
+	const std::int64_t current = SceneParameters::EQUIPMENT_FOOTBALLER_ID;
+	const auto row = std::ranges::find(footballers, current, &UserFootballer4Equipment::id);
+	footballerTable->initPosition = row == footballers.end() ? 0 : int(row - footballers.begin());
+	footballerTable->initCellHandler = [this](int index) {
+		auto& cell = Layout::create<FootballerForEquipmentCell>("Prefabs/footballerForEquipmentCell");
+		cell.selectHandler.add({this, &EquipmentView::selectFootballerHandler});
+		showFootballerCell(cell, index);
+		return &cell.node();
+	};
+	footballerTable->refreshCellHandler = [this](int index, Node& cell) {
+		showFootballerCell(*cell.get<FootballerForEquipmentCell>(), index);
+	};
+	footballerTable->refreshTable(int(footballers.size()));
+}
+
+void EquipmentView::showFootballerCell(FootballerForEquipmentCell& cell, int index) {
+	UserFootballer4Equipment& row = footballers[std::size_t(index)];
+	if (!row.footballerCard) row.footballerCard = DaoManager::footballerCardDao->getById(row.footballerCardId);
+	row.initEquipment(DaoManager::userEquipmentDao->listEquipmentsByFootballer(row.id));
+	row.selected = row.id == SceneParameters::EQUIPMENT_FOOTBALLER_ID;
+	cell.initCell(row, row.isActive() && (hasBetter(row, 0) || hasBetter(row, 1) || hasBetter(row, 2)));
+}
+
+void EquipmentView::selectFootballerHandler(FootballerForEquipmentCell& cell) {
+	if (isSelling) return;
+	Outbox::send({this, &EquipmentView::refreshKapai});
+	SceneParameters::EQUIPMENT_FOOTBALLER_ID = cell.footballerId;
+	refreshKapai();
+	refreshRedPoint();
+	equipmentTypes->choose(0);
+	refreshFootballerEquipments();
+}
+
+void EquipmentView::refreshKapai() {
+	const std::int64_t id = SceneParameters::EQUIPMENT_FOOTBALLER_ID;
+	const auto footballer = DaoManager::userFootballerDao->getUserFootballerWithCardById(id);
+	portrait->setActive(footballer.has_value());
+	footballerTitle->initTitleUfbwc(footballer ? &*footballer : nullptr);
+	fightCapacityLabel->setText(footballer ? std::to_string(footballer->fightCapacity) : "");
+	if (footballer) portrait->show(*footballer);
+}
+
+bool EquipmentView::hasBetter(const UserFootballer4Equipment& footballer, std::size_t slot) const {
+	return qualityOf(best[slot]) > qualityOf(footballer.*SLOTS[slot].worn);
+}
+
+// The dots: something better lies in the bag for a starter.
+void EquipmentView::refreshRedPoint() {
+	for (std::size_t i = 0; i < best.size(); ++i)
+		best[i] = DaoManager::userEquipmentDao->getBestNormalEquipment(SLOTS[i].type);
+	for (FootballerForEquipmentCell* cell : footballerTable->cellsInSight<FootballerForEquipmentCell>()) {
+		const auto row = std::ranges::find(footballers, cell->footballerId, &UserFootballer4Equipment::id);
+		if (row != footballers.end()) showFootballerCell(*cell, int(row - footballers.begin()));
+	}
+	const std::int64_t current = SceneParameters::EQUIPMENT_FOOTBALLER_ID;
+	const auto row = std::ranges::find(footballers, current, &UserFootballer4Equipment::id);
+	if (row != footballers.end()) row->initEquipment(DaoManager::userEquipmentDao->listEquipmentsByFootballer(current));
+	for (std::size_t i = 0; i < redPoints.size(); ++i)
+		redPoints[i]->setActive(row != footballers.end() && row->isActive() && hasBetter(*row, i));
+}
+
+// Pieces
+
+void EquipmentView::prepare(EquipmentCell& cell, const UserEquipment& piece) {
+	if (!cell.equipmentView) {
+		cell.equipmentView = this;
+		cell.layer = dragLayer;
+		cell.dropped.add({this, &EquipmentView::dragCell});
+	}
+	cell.userEquipment = piece;
+	cell.initCell();
+	cell.changeState(isSelling && !isWorn(piece));
+	cell.canDrag = !isSelling;
+	cell.selectEquipment(
+		isSelling ? std::ranges::find(sellList, piece.id) != sellList.end() : focused && focused->id == piece.id);
+}
+
+void EquipmentView::refreshFootballerEquipments() {
+	focused.reset();
+	footballerEquipments->destroyChildren();
+	dragLayer->destroyChildren();
+	const std::int64_t current = SceneParameters::EQUIPMENT_FOOTBALLER_ID;
+	for (const UserEquipment& piece : DaoManager::userEquipmentDao->listEquipmentsByFootballer(current)) {
+		const int slot = slotOf(piece);
+		if (slot >= int(slots.size())) continue;
+		auto& cell = Layout::create<EquipmentCell>("Prefabs/equipmentCell", footballerEquipments.get());
+		cell.node().setWorldPosition(slots[std::size_t(slot)]->worldPosition());
+		prepare(cell, piece);
+		if (slot == equipmentTypes->chosen()) focused = piece;
+	}
+	refreshEquipmentTable();
+}
+
+void EquipmentView::refreshEquipmentTable() {
+	const UserEquipmentDao& dao = *DaoManager::userEquipmentDao;
+	const std::size_t type = std::size_t(equipmentTypes->chosen());
+	equipments = isSelling ? dao.listNormalUserEquipments() : dao.listNormalUserEquipmentsByType(SLOTS[type].type);
+	emptyLabel->setActive(equipments.empty());
+	if (!isSelling && focused && slotOf(*focused) != int(type)) focused.reset();
+	if (!isSelling && !focused && !equipments.empty()) focused = equipments.front();
+	equipmentTable->fill<EquipmentCell>("Prefabs/equipmentCell", equipments,
+		[this](EquipmentCell& cell, const UserEquipment&, int item) { prepare(cell, equipments[std::size_t(item)]); });
+	focusEquipment(focused);
+}
+
+std::vector<EquipmentCell*> EquipmentView::cells() const {
+	std::vector<EquipmentCell*> all = equipmentTable->cellsInSight<EquipmentCell>();
+	for (const Node* holder : {footballerEquipments.get(), dragLayer.get()})
+		for (EquipmentCell* cell : holder->getAllBelow<EquipmentCell>()) all.push_back(cell);
+	return all;
+}
+
+void EquipmentView::refreshSelected() {
+	for (EquipmentCell* cell : cells()) prepare(*cell, UserEquipment(cell->userEquipment));
+}
+
+void EquipmentView::focusEquipment(const std::optional<UserEquipment>& piece) {
+	focused = piece;
+	panel->setActive(focused.has_value());
+	hintLabel->setActive(!focused);
+	refreshSelected();
+	if (!focused) return;
+	panel->show(*focused);
+	decorateButton->setActive(!isWorn(*focused));
+	unloadButton->setActive(isWorn(*focused));
+}
+
+void EquipmentView::selectEquipmentHandler(EquipmentCell& cell) {
+	const UserEquipment piece = cell.userEquipment;
+	if (isSelling) return toggleForSale(piece);
+	focusEquipment(piece);
+	equipmentTypes->choose(slotOf(piece));
+}
+
+// An empty slot asks for what fits.
+void EquipmentView::clickSlot(Node& slot) {
+	if (!isSelling) equipmentTypes->choose(int(std::ranges::find(slots, &slot, &Ref<Node>::get) - slots.begin()));
+}
+
+// Wearing
+
+void EquipmentView::saveEquipment(UserEquipment piece, bool isWield) {
+	piece.status = isWield ? "WIELD" : "NORMAL";
+	piece.footballerId = isWield ? SceneParameters::EQUIPMENT_FOOTBALLER_ID : 0;
+	DaoManager::userEquipmentDao->update(piece);
+}
+
+void EquipmentView::wear(const UserEquipment& piece) {
+	const std::int64_t footballer = SceneParameters::EQUIPMENT_FOOTBALLER_ID;
+	if (const auto former = DaoManager::userEquipmentDao->getByFootballerAndType(footballer, piece.equipType))
+		saveEquipment(*former, false);
+	saveEquipment(piece, true);
+}
+
+void EquipmentView::outfitChanged() {
+	const std::string footballer = std::to_string(SceneParameters::EQUIPMENT_FOOTBALLER_ID);
+	FormFields form{{"footballerId", footballer}};
+	for (const auto& slot : SLOTS) {
+		const auto worn =
+			DaoManager::userEquipmentDao->getByFootballerAndType(SceneParameters::EQUIPMENT_FOOTBALLER_ID, slot.type);
+		form.emplace_back(slot.field, std::to_string(worn ? worn->id : 0));
+	}
+	Outbox::put("outfit " + footballer, Net::URL_EQUIPMENT_DRESS, form);
+	refreshRedPoint();
+	refreshFootballerEquipments();
+}
+
+void EquipmentView::clickDecorate() {
+	if (!focused) return;
+	wear(*focused);
+	outfitChanged();
+}
+
+void EquipmentView::clickUnload() {
+	if (!focused) return;
+	saveEquipment(*focused, false);
+	outfitChanged();
+}
+
+// A free piece is put on by letting it go on its slot. A worn one comes off over the list, and changes places with the
+// piece that it is let go on. Anywhere else it goes back.
+void EquipmentView::dragCell(Node& dragged) {
+	const auto& cell = *dragged.get<EquipmentCell>();
+	const UserEquipment piece = cell.userEquipment;
+	if (!isWorn(piece)) {
+		if (!cell.covers(*slots[std::size_t(slotOf(piece))])) return;
+		wear(piece);
+	} else {
+		const Node& list = equipmentTableBg->node();
+		if (!equipmentTableBg->bounds().contains(Vec2(list.toLocal(dragged.worldPosition())))) return;
+		std::optional<UserEquipment> other;
+		for (const EquipmentCell* below : equipmentTable->cellsInSight<EquipmentCell>())
+			if (cell.covers(below->node()) && below->userEquipment.equipType == piece.equipType)
+				other = below->userEquipment;
+		if (other)
+			wear(*other);
+		else
+			saveEquipment(piece, false);
+	}
+	outfitChanged();
+}
+
+// The price stands in the row of the next level.
+void EquipmentView::clickUpgrade() {
+	if (!focused) return;
+	MainController& main = MainController::instance();
+	const UserEquipment before = *focused;
+	const auto next =
+		DaoManager::equipmentLevelAttributeDao->getByEquipIdAndLevel(before.equipId, before.currentLevel + 1);
+	if (!next || before.currentLevel >= before.maxLevel)
+		return main.showToastMessage(interfaceText("equip.intensify.max"));
+	User user = currentPlayer();
+	if (user.gameCoin < next->upgradeGold)
+		return main.showToastMessage(interfaceText("equip.intensify.gold.not.enough"));
+
+	UserEquipment piece = before;
+	raise(piece, *next);
+	user.gameCoin -= next->upgradeGold;
+	DaoManager::userEquipmentDao->update(piece);
+	DaoManager::userDao->update(user);
+	const std::string id = std::to_string(piece.id);
+	Outbox::put("equipment " + id, Net::URL_EQUIPMENT_UPGRADE,
+		{{"equips[0].equipmentId", id}, {"equips[0].equipmentLevel", std::to_string(piece.currentLevel)}});
+
+	const auto row = std::ranges::find(equipments, piece.id, &UserEquipment::id);
+	if (row != equipments.end()) *row = piece;
+	for (EquipmentCell* cell : cells())
+		if (cell->userEquipment.id == piece.id) cell->userEquipment = piece;
+	focusEquipment(piece);
+	panel->showGains(before);
+	upgradeAnimation->reset();
+	upgradeAnimation->set(0, "zhuangbeiqianghua_1_1_1", false);
+	main.refreshTopWalletInfoController();
+	main.showToastMessage(interfaceText("equip.intensify.success"));
+}
+
+// Selling
+
+void EquipmentView::changeSellEquipmentState() {
+	Outbox::send({this, &EquipmentView::startSelling});
+}
+
+void EquipmentView::changeState(bool sells) {
+	isSelling = sells;
+	sellList.clear();
+	checkObject->setActive(false);
+	for (const auto& object : decorateStateObjects) object->setActive(!sells);
+	for (const auto& object : sellStateObjects) object->setActive(sells);
+	refreshCount();
+	refreshFootballerEquipments();
+}
+
+void EquipmentView::refreshCount() {
+	std::int64_t count = 0;
+	for (const UserEquipment& piece : equipments)
+		if (std::ranges::find(sellList, piece.id) != sellList.end()) count += piece.sellPrice;
+	countLabel->setText("+" + std::to_string(count));
+}
+
+void EquipmentView::toggleForSale(const UserEquipment& piece) {
+	if (isWorn(piece)) return;
+	if (std::erase(sellList, piece.id) == 0) sellList.push_back(piece.id);
+	refreshCount();
+	focusEquipment(piece);
+}
+
+void EquipmentView::checkSellMulti() {
+	const bool chooses = !checkObject->isActive();
+	checkObject->setActive(chooses);
+	for (const UserEquipment& piece : equipments) {
+		if (!isCheap(piece)) continue;
+		std::erase(sellList, piece.id);
+		if (chooses) sellList.push_back(piece.id);
+	}
+	refreshCount();
+	refreshSelected();
+}
+
+Routine EquipmentView::clickSell() {
+	MainController& main = MainController::instance();
+	if (sellList.empty()) {
+		main.showToastMessage(interfaceText("equip.select.item"));
+		co_return;
+	}
+	const std::vector<std::int64_t> sold = sellList;
+	FormFields form;
+	for (std::size_t i = 0; i < sold.size(); ++i)
+		form.emplace_back("userEquipmentIds[" + std::to_string(i) + "]", std::to_string(sold[i]));
+	Answer<VhDataChangeResponse> answer(Net::URL_EQUIPMENT_SELL, form);
+	co_await answer;
+	if (!answer->success) co_return;
+	main.showToastMessage(interfaceText("equip.sell.success"));
+	refreshRedPoint();
+	changeState(true);
+}
+
+// The ways out
+
+void EquipmentView::leaving() {
+	if (!isSynced) Outbox::send();
+}
+
+// Whatever lies below shows what the server has made of it.
+void EquipmentView::clickCloseView() {
+	Outbox::send({this, &EquipmentView::closeNow});
+}
+
+void EquipmentView::closeNow() {
+	isSynced = true;
+	_clickClose();
+}

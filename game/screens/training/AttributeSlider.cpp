@@ -1,0 +1,37 @@
+#include "game/screens/training/AttributeSlider.h"
+
+#include "engine/core/Numbers.h"
+
+#include <algorithm>
+
+void AttributeSlider::initSlider(const std::string& preName, std::int32_t max) {
+	preLabel->setText(preName);
+	maxShow = maxValue = max;
+	points = 0;
+	refresh();
+}
+
+void AttributeSlider::resetMax(std::int32_t free) {
+	maxValue = points + free;
+	refresh();
+}
+
+void AttributeSlider::dragThumb() {
+	setValue(engine::roundNearest(slider->value() * float(maxShow)));
+}
+
+void AttributeSlider::setValue(std::int32_t value) {
+	value = std::clamp(value, 0, maxValue);
+	const bool changes = value != points;
+	points = value;
+	refresh();
+	if (changes) _valueChangeHandler();
+}
+
+// The bar jumps back from where it may not go.
+void AttributeSlider::refresh() {
+	slider->setValue(maxShow > 0 ? float(points) / float(maxShow) : 0);
+	valueLabel->setText(std::to_string(points));
+	decreaseButton->setUsable(points > 0);
+	increaseButton->setUsable(points < maxValue);
+}

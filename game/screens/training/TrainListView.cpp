@@ -1,0 +1,26 @@
+#include "game/screens/training/TrainListView.h"
+
+#include "game/data/SceneParameters.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "game/screens/training/TrainListCell.h"
+
+void TrainListView::onStart() {
+	footballers = DaoManager::userFootballerDao->listCanTrain();
+	emptyMessage->setActive(footballers.empty());
+	table->spreadColumns();
+	table->fill<TrainListCell>(
+		"Prefabs/trainListCell", footballers, [this](TrainListCell& cell, const UserFootballer&, int item) {
+			UserFootballer& footballer = footballers[std::size_t(item)];
+			if (!footballer.footballerCard)
+				footballer.footballerCard = DaoManager::footballerCardDao->getById(footballer.footballerCardId);
+			if (cell.selectHandler.empty()) cell.selectHandler.add({this, &TrainListView::selectFootballer});
+			cell.initCell(footballer);
+		});
+}
+
+void TrainListView::selectFootballer(const UserFootballer& footballer) {
+	SceneParameters::TRAIN_FOOTBALLER_ID = footballer.id;
+	selectHandler();
+}

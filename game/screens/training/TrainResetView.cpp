@@ -1,0 +1,94 @@
+#include "game/screens/training/TrainResetView.h"
+
+#include "game/app/MainController.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/config/GameDataDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/net/TypedResponse.h"
+
+#include <algorithm>
+
+namespace {
+
+// The sliders, with what the request calls them.
+constexpr struct {
+	const char* name;
+	const char* field;
+} abilities[] = {
+	{"train.strength", "liliang"},
+	{"train.physicalPower", "tili"},
+	{"train.agility", "minjie"},
+	{"train.technique", "jiqiao"},
+	{"train.defense", "fangshou"},
+	{"train.fighting", "pujiu"},
+};
+
+const char* captionOf(const std::string& position) {
+	if (position == FootballerCard::POSITION_MF) return "train.reset.mf";
+	if (position == FootballerCard::POSITION_DF) return "train.reset.df";
+	return position == FootballerCard::POSITION_GK ? "train.reset.gf" : "train.reset.fw";
+}
+
+std::int32_t price() {
+	const auto gameData = DaoManager::gameDataDao->getGameData();
+	return gameData ? gameData->trainResetCash : 0;
+}
+
+} // namespace
+
+void TrainResetView::onStart() {
+	for (const auto& slider : sliders) slider->_valueChangeHandler.add({this, &TrainResetView::refreshView});
+	initView();
+}
+
+void TrainResetView::initView() {
+	userFootballer = DaoManager::userFootballerDao->getUserFootballerById(SceneParameters::TRAIN_FOOTBALLER_ID);
+	if (!userFootballer) return _clickClose();
+	const auto card =
+		DaoManager::footballerCardDao->getById(userFootballer->footballerCardId).value_or(FootballerCard());
+	face->show(*userFootballer);
+	nameLabel->setText(interfaceText("train.reset.name", card.localizedName()));
+	positionLabel->setText(interfaceText(captionOf(card.position)));
+	cashLabel->setText(interfaceText("train.reset.confirm", price()));
+	resetButton->setUsable(userFootballer->currentTrainPoint > 0);
+	for (std::size_t i = 0; i < sliders.size(); ++i)
+		sliders[i]->initSlider(interfaceText(abilities[i].name), userFootballer->currentTrainPoint);
+	refreshView();
+}
+
+std::int32_t TrainResetView::handedOut() const {
+	std::int32_t sum = 0;
+	for (const auto& slider : sliders) sum += slider->value();
+	return sum;
+}
+
+void TrainResetView::refreshView() {
+	const std::int32_t free = std::max(userFootballer->currentTrainPoint - handedOut(), 0);
+	attributeLabel->setText(interfaceText("train.reset.assignablePoint", free));
+	for (const auto& slider : sliders) slider->resetMax(free);
+}
+
+void TrainResetView::clickReset() {
+	MainController& main = MainController::instance();
+	if (handedOut() != userFootballer->currentTrainPoint)
+		return main.showToastMessage(interfaceText("train.reset.hasPintToAssign"));
+	main.showConfirm(interfaceText("train.reset.confirmTip", price()), interfaceText("common.yes"),
+		interfaceText("common.no"), {this, &TrainResetView::confirmed});
+}
+
+void TrainResetView::confirmed() {
+	start("reset", reset());
+}
+
+Routine TrainResetView::reset() {
+	FormFields form{{"userFootballerId", std::to_string(userFootballer->id)}};
+	for (std::size_t i = 0; i < sliders.size(); ++i)
+		form.emplace_back(abilities[i].field, std::to_string(sliders[i]->value()));
+	Answer<VhDataChangeResponse> answer(Net::URL_TRAIN_RESET, form);
+	co_await answer;
+	if (answer->success) initView();
+}

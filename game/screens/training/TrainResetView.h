@@ -1,0 +1,38 @@
+#pragma once
+
+#include "game/app/DialogView.h"
+#include "game/app/widgets/CardFace.h"
+#include "game/data/squad/UserFootballer.h"
+#include "game/screens/training/AttributeSlider.h"
+
+#include <optional>
+#include <vector>
+
+// Hands out anew, for cash, what the footballer of SceneParameters::TRAIN_FOOTBALLER_ID has been trained.
+class TrainResetView : public DialogView {
+public:
+	void initView();
+	void refreshAfterReload() override { initView(); }
+
+protected:
+	void onStart() override;
+
+private:
+	BIND(TrainResetView, face, nameLabel, positionLabel, attributeLabel, cashLabel, resetButton, sliders)
+	HANDLERS(TrainResetView, clickReset)
+
+	std::int32_t handedOut() const;
+	void refreshView();
+	void clickReset();
+	void confirmed();
+	Routine reset();
+
+	std::optional<UserFootballer> userFootballer;
+	Ref<CardFace> face;
+	Ref<Label> nameLabel;
+	Ref<Label> positionLabel;
+	Ref<Label> attributeLabel; // points that are still to be handed out
+	Ref<Label> cashLabel;
+	Ref<Button> resetButton;
+	std::vector<Ref<AttributeSlider>> sliders;
+};

@@ -1,0 +1,14 @@
+#include "game/screens/training/TrainResultView.h"
+
+#include "game/data/SceneParameters.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/growth/TrainEventDao.h"
+
+void TrainResultView::initView(std::int32_t points) {
+	const auto event = DaoManager::trainEventDao->getById(SceneParameters::TRAIN_EVENT_ID);
+	if (!event) return;
+	chahuaSprite->setSprite(event->image);
+	desc1Label->setText(event->localizedDesc2());
+	desc3Label->setText(event->getTrainType());
+	desc4Label->setText("+" + std::to_string(points));
+}
