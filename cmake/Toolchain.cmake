@@ -30,7 +30,10 @@ endif()
 # The standard library is most of what a source includes, so it is compiled once for all of them. Sources include what
 # they use all the same. No header of ours stands here: a change in it would compile everything anew.
 file(WRITE ${CMAKE_BINARY_DIR}/empty/standard_headers.cpp "")
+set(standard_headers <algorithm> <array> <charconv> <chrono> <cmath> <cstddef> <cstdint> <cstdlib> <deque> <filesystem>
+	<fstream> <functional> <map> <memory> <mutex> <numbers> <optional> <set> <span> <stdexcept> <string> <string_view>
+	<thread> <unordered_map> <utility> <vector>)
 add_library(standard_headers OBJECT ${CMAKE_BINARY_DIR}/empty/standard_headers.cpp)
-target_precompile_headers(standard_headers PRIVATE <algorithm> <array> <charconv> <chrono> <cmath> <cstddef> <cstdint>
-	<cstdlib> <deque> <filesystem> <fstream> <functional> <map> <memory> <mutex> <numbers> <optional> <set> <span>
-	<stdexcept> <string> <string_view> <thread> <unordered_map> <utility> <vector>)
+target_precompile_headers(standard_headers PRIVATE ${standard_headers})
+add_library(test_headers OBJECT ${CMAKE_BINARY_DIR}/empty/standard_headers.cpp)
+target_precompile_headers(test_headers PRIVATE ${standard_headers} <gtest/gtest.h>)

@@ -17,8 +17,9 @@
 //
 // A class with neither says COMPONENT(SkillDetailView). What a base lists is inherited.
 //
-// A class whose members point at classes that its header only declares says BOUND(Match) in its body and lists them in
-// its source: BOUND_MEMBERS(Match, ball, home) and BOUND_HANDLERS(Match, clickSkip).
+// A class that many sources include, or whose members point at classes that its header only declares, says BOUND(Match)
+// in its body and lists them in its source, either list may be empty: BOUND_MEMBERS(Match, ball, home) and
+// BOUND_HANDLERS(Match, clickSkip).
 
 namespace engine {
 
@@ -149,6 +150,11 @@ std::unique_ptr<Component> makeComponent() {
 		return std::make_unique<Class>();
 }
 
+template <class Class>
+void* castComponent(Component& component) {
+	return dynamic_cast<Class*>(&component);
+}
+
 template <class T>
 std::vector<T> none() {
 	return {};
@@ -189,12 +195,14 @@ std::vector<T> none() {
 #define BOUND(Class)                                                                                                   \
 	static std::vector<engine::Member> boundMembers_();                                                                \
 	static std::vector<engine::Operation> boundOperations_();                                                          \
-	CLASS_LINE_(Class, classLine_, &Class::boundMembers_, &Class::boundOperations_)
+	static const engine::ClassLine classLine_;
 #define BOUND_MEMBERS(Class, ...)                                                                                      \
 	std::vector<engine::Member> Class::boundMembers_() {                                                               \
 		using Self_ [[maybe_unused]] = Class;                                                                          \
 		return {FOR_EACH(BIND_ONE_, __VA_ARGS__)};                                                                     \
-	}
+	}                                                                                                                  \
+	const engine::ClassLine Class::classLine_{#Class, &engine::detail::makeComponent<Class>,                           \
+		&engine::detail::castComponent<Class>, &Class::boundMembers_, &Class::boundOperations_};
 #define BOUND_HANDLERS(Class, ...)                                                                                     \
 	std::vector<engine::Operation> Class::boundOperations_() {                                                         \
 		using Self_ [[maybe_unused]] = Class;                                                                          \

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/reflect/Apart.h"
 #include "engine/reflect/ForEach.h"
 
 #include <concepts>
@@ -30,7 +31,7 @@ enum class Kind : std::uint8_t {
 	Text,
 	DateTime,
 	Record,   // a value with fields of its own
-	Optional, // std::optional: absent, or an element
+	Optional, // std::optional or Apart: absent, or an element
 	List,     // std::vector
 	Map,      // std::map with texts as keys
 };
@@ -125,9 +126,8 @@ struct Described_<T> {
 	static constexpr ValueType type{.kind = Kind::Record, .record = [] { return &T::recordType(); }};
 };
 
-template <class T>
-struct Described_<std::optional<T>> {
-	using Self = std::optional<T>;
+template <class Self, class T>
+struct Absentable {
 	static constexpr ValueType type{
 		.kind = Kind::Optional,
 		.element = valueType<T>,
@@ -137,6 +137,10 @@ struct Described_<std::optional<T>> {
 		.clear = [](void* self) { static_cast<Self*>(self)->reset(); },
 	};
 };
+template <class T>
+struct Described_<std::optional<T>> : Absentable<std::optional<T>, T> {};
+template <class T>
+struct Described_<Apart<T>> : Absentable<Apart<T>, T> {};
 
 template <class T>
 struct Described_<std::vector<T>> {
@@ -189,8 +193,8 @@ const char* fieldName(const char* member);
 		return static_cast<Base*>(static_cast<Class*>(record));                                                        \
 	})__VA_OPT__(, ) __VA_ARGS__)
 
-// A record with many others in it has FIELDS_APART(Class) in its body, and FIELDS_OF(Class, a, b, c) in one source file:
-// making, copying and describing it is compiled there once, and not wherever its header is included.
+// A record that many sources include has FIELDS_APART(Class) in its body, and FIELDS_OF(Class, a, b, c) in one source
+// file: making, copying and describing it is compiled there once, and not wherever its header is included.
 #define FIELDS_APART(Class)                                                                                            \
 	Class();                                                                                                           \
 	Class(const Class&);                                                                                               \

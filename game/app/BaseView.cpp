@@ -6,6 +6,11 @@
 
 #include "engine/core/Clock.h"
 
+BOUND_MEMBERS(NoRefreshView)
+BOUND_HANDLERS(NoRefreshView)
+
+BaseView::~BaseView() = default;
+
 BOUND_MEMBERS(BaseView, marqueeAt)
 BOUND_HANDLERS(BaseView, _clickClose, _clickHome, clickClose, clickHome)
 

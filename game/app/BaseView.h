@@ -11,6 +11,8 @@ using CloseViewHandler = Handler<>;
 // a pop screen on top of others.
 class BaseView : public Component {
 public:
+	~BaseView() override;
+
 	static constexpr int QUIT_BETWEEN_TIMES = 2000; // milliseconds in which a second back press quits
 
 	std::string viewName;
@@ -61,5 +63,5 @@ protected:
 	void onUpdate() override {}
 
 private:
-	COMPONENT(NoRefreshView)
+	BOUND(NoRefreshView)
 };

@@ -1,5 +1,8 @@
 #include "game/app/overlays/ConfirmBaseView.h"
 
+BOUND_MEMBERS(ConfirmBaseView, okLabel, cancelLabel, alertLabel, alertView, confirmView)
+BOUND_HANDLERS(ConfirmBaseView, clickOk, clickAlert, clickCancel)
+
 void ConfirmBaseView::showConfirm(const std::string& message, OkHandler ok, CancelHandler cancel) {
 	showConfirm(message, interfaceText("common.yes"), interfaceText("common.no"), ok, cancel);
 }

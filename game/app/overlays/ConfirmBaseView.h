@@ -32,8 +32,7 @@ protected:
 	virtual void initMessage(const std::string& message) = 0;
 
 private:
-	BIND(ConfirmBaseView, okLabel, cancelLabel, alertLabel, alertView, confirmView)
-	HANDLERS(ConfirmBaseView, clickOk, clickAlert, clickCancel)
+	BOUND(ConfirmBaseView)
 
 	void show(Node& row, const std::string& message);
 	void close(Handlers<>& answer);

@@ -6,6 +6,9 @@
 #include <algorithm>
 #include <cmath>
 
+BOUND_MEMBERS(PaginationGrid, scrollView, container, cellWidth, cellHeight, maxPerLine, cellPivot, rinitCellCountAcross)
+BOUND_HANDLERS(PaginationGrid)
+
 namespace {
 
 int roundedUp(int count, int part) {

@@ -48,7 +48,7 @@ protected:
 	void onLateUpdate() override;
 
 private:
-	BIND(PaginationGrid, scrollView, container, cellWidth, cellHeight, maxPerLine, cellPivot, rinitCellCountAcross)
+	BOUND(PaginationGrid)
 
 	bool isVertical() const { return scrollView->axis == ScrollView::Axis::Vertical; }
 	float offset() const; // how far the list is scrolled, in its own direction

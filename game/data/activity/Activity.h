@@ -23,7 +23,7 @@ struct Activity : CachObject {
 	std::string typeName;
 	engine::DateTime startDateTime; // both moments belong to it
 	engine::DateTime endDateTime;
-	FIELDS(Activity, id, name, typeName, startDateTime, endDateTime)
+	FIELDS_APART(Activity)
 	ALL_SIGNED()
 
 	bool isDailyType() const { return typeName == DAILY_RECHARGE; }

@@ -3,6 +3,8 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/time/GameTime.h"
 
+FIELDS_OF(Activity, id, name, typeName, startDateTime, endDateTime)
+
 TABLE(Activity, .group = TableGroup::Activity)
 ACCESS_OBJECT(ActivityDao, activityDao)
 

@@ -14,7 +14,7 @@ struct UserYuanfenStone : CachObject {
 	std::int64_t yuanfenStoneId = 0; // its YuanfenStone
 	std::string status;
 	std::int32_t activeIndex = 0; // the slot of an active one
-	FIELDS(UserYuanfenStone, id, yuanfenStoneId, status, activeIndex)
+	FIELDS_APART(UserYuanfenStone)
 	ALL_SIGNED()
 
 	bool isActive() const { return status == STATUS_ACTIVATE; }

@@ -5,6 +5,8 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/UserFootballerDao.h"
 
+FIELDS_OF(UserYuanfenStone, id, yuanfenStoneId, status, activeIndex)
+
 TABLE(UserYuanfenStone, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(UserYuanfenStoneDao, userYuanfenStoneDao)
 

@@ -20,7 +20,7 @@ struct LegendChapter : CachObject {
 	std::int64_t reward1 = 0; // the Reward of each box
 	std::int64_t reward2 = 0;
 	std::int64_t reward3 = 0;
-	FIELDS(LegendChapter, id, name, desc, chapterIndex, type, x, y, image, reward1, reward2, reward3)
+	FIELDS_APART(LegendChapter)
 	SIGNED(id, name, desc, chapterIndex, x, y, image, reward1, reward2, reward3, type)
 
 	bool isChapterOne() const { return chapterIndex == 1; }

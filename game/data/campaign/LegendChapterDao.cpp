@@ -2,6 +2,8 @@
 
 #include "game/data/database/DaoManager.h"
 
+FIELDS_OF(LegendChapter, id, name, desc, chapterIndex, type, x, y, image, reward1, reward2, reward3)
+
 TABLE(LegendChapter, .group = TableGroup::GameData, .indexes = {"id"})
 ACCESS_OBJECT(LegendChapterDao, legendChapterDao)
 

@@ -2,6 +2,9 @@
 
 #include "game/data/reports/MyTDGAItem.h"
 
+FIELDS_OF(LegendTollgate, id, tollgateIndex, source, name, desc, power, requiredLevel, chapterId, tollgateLevel,
+	firstWinRewardId, winRewardId, drawRewardId, loseRewardId, teamName, fightCapacity, formationId, type, icon, iconBg)
+
 std::string LegendTollgate::getTollgateName4TDGA() const {
 	if (type == TYPE_PVE_NORMAL) return localizedName() + MyTDGAItem::TOLLGATE_PVE_NORMAL_NAME_SUB;
 	if (type == TYPE_PVE_ELITE) return localizedName() + MyTDGAItem::TOLLGATE_PVE_ELITE_NAME_SUB;

@@ -31,9 +31,7 @@ struct LegendTollgate : CachObject {
 	std::string type;
 	std::string icon;
 	std::string iconBg;
-	FIELDS(LegendTollgate, id, tollgateIndex, source, name, desc, power, requiredLevel, chapterId, tollgateLevel,
-		firstWinRewardId, winRewardId, drawRewardId, loseRewardId, teamName, fightCapacity, formationId, type, icon,
-		iconBg)
+	FIELDS_APART(LegendTollgate)
 	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }

@@ -17,7 +17,7 @@ struct UserLegendTollgate : CachObject {
 	std::int32_t todayPlayTimes = 0;
 	std::int32_t todayBuyedTimes = 0;
 	bool enabled = false; // can be played
-	FIELDS(UserLegendTollgate, legendTollgateId, score, starLevel, canSweep, todayPlayTimes, todayBuyedTimes, enabled)
+	FIELDS_APART(UserLegendTollgate)
 	ALL_SIGNED()
 
 	std::optional<LegendTollgate> legendTollgate; // attached by the screens that need it

@@ -2,6 +2,8 @@
 
 #include "game/data/database/DaoManager.h"
 
+FIELDS_OF(UserLegendTollgate, legendTollgateId, score, starLevel, canSweep, todayPlayTimes, todayBuyedTimes, enabled)
+
 TABLE(UserLegendTollgate, .group = TableGroup::User, .key = "legendTollgateId")
 ACCESS_OBJECT(UserLegendTollgateDao, userLegendTollgateDao)
 

@@ -2,6 +2,11 @@
 
 #include "game/data/time/GameTime.h"
 
+FIELDS_OF(League, id, name, phase, phaseIndex, session, qualifierBeginTimeFormate, qualifierEndTimeFormate,
+	group32BeginTimeFormate, group32EndTimeFormate, group16BeginTimeFormate, group16EndTimeFormate,
+	group8BeginTimeFormate, group8EndTimeFormate, semifinalBeginTimeFormate, semifinalEndTimeFormate,
+	finalBeginTimeFormate, finalEndTimeFormate)
+
 bool League::isFightingTime() const {
 	const DateTime now = GameTime::instance().currentTime();
 	return isQualifierFightTime(now) || isGroup32FightTime(now) || isGroup16FightTime(now) || isGroup8FightTime(now) ||

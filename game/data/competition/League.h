@@ -33,10 +33,7 @@ struct League : CachObject {
 	engine::DateTime semifinalEndTimeFormate;
 	engine::DateTime finalBeginTimeFormate;
 	engine::DateTime finalEndTimeFormate;
-	FIELDS(League, id, name, phase, phaseIndex, session, qualifierBeginTimeFormate, qualifierEndTimeFormate,
-		group32BeginTimeFormate, group32EndTimeFormate, group16BeginTimeFormate, group16EndTimeFormate,
-		group8BeginTimeFormate, group8EndTimeFormate, semifinalBeginTimeFormate, semifinalEndTimeFormate,
-		finalBeginTimeFormate, finalEndTimeFormate)
+	FIELDS_APART(League)
 	ALL_SIGNED()
 
 	using DateTime = engine::DateTime;

@@ -27,9 +27,7 @@ struct UserArenaRecord : AttackRecord {
 	std::int64_t challengeBeforeRank = 0;
 	std::int64_t challengeAfterRank = 0;
 	std::string type;
-	FIELDS(UserArenaRecord, id, challengeUserId, opponentUserId, challengeName, challengeLevel, challengeScore,
-		opponentScore, challengeBeforeIntegral, challengeAfterIntegral, opponentBeforeIntegral, opponentAfterIntegral,
-		status, newRecord, createTimeFormate, challengeBeforeRank, challengeAfterRank, type)
+	FIELDS_APART(UserArenaRecord)
 	SIGNED(id, challengeUserId, opponentUserId, challengeName, challengeLevel, challengeScore, opponentScore,
 		challengeBeforeIntegral, challengeAfterIntegral, opponentBeforeIntegral, opponentAfterIntegral, status,
 		createTimeFormate, challengeBeforeRank, challengeAfterRank, type)

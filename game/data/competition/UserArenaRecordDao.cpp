@@ -2,5 +2,9 @@
 
 #include "game/data/database/DaoManager.h"
 
+FIELDS_OF(UserArenaRecord, id, challengeUserId, opponentUserId, challengeName, challengeLevel, challengeScore,
+	opponentScore, challengeBeforeIntegral, challengeAfterIntegral, opponentBeforeIntegral, opponentAfterIntegral,
+	status, newRecord, createTimeFormate, challengeBeforeRank, challengeAfterRank, type)
+
 TABLE(UserArenaRecord, .group = TableGroup::User, .key = "id", .updates = "status")
 ACCESS_OBJECT(UserArenaRecordDao, userArenaRecordDao)

@@ -27,9 +27,7 @@ struct UserRankRecord : AttackRecord {
 	std::int64_t challengeAfterIntegral = 0;
 	std::string type;
 	std::string status;
-	FIELDS(UserRankRecord, id, challengeUserId, opponentUserId, challengeName, challengeLevel, challengeScore,
-		opponentScore, challengeBeforeGrade, challengeAfterGrade, opponentBeforeGrade, opponentAfterGrade, newRecord,
-		createTimeFormate, challengeBeforeIntegral, challengeAfterIntegral, type, status)
+	FIELDS_APART(UserRankRecord)
 	SIGNED(id, challengeUserId, opponentUserId, challengeName, challengeLevel, challengeScore, opponentScore,
 		challengeBeforeGrade, challengeAfterGrade, opponentBeforeGrade, opponentAfterGrade, createTimeFormate,
 		challengeBeforeIntegral, challengeAfterIntegral, type, status)

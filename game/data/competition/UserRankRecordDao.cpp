@@ -2,5 +2,9 @@
 
 #include "game/data/database/DaoManager.h"
 
+FIELDS_OF(UserRankRecord, id, challengeUserId, opponentUserId, challengeName, challengeLevel, challengeScore,
+	opponentScore, challengeBeforeGrade, challengeAfterGrade, opponentBeforeGrade, opponentAfterGrade, newRecord,
+	createTimeFormate, challengeBeforeIntegral, challengeAfterIntegral, type, status)
+
 TABLE(UserRankRecord, .group = TableGroup::User, .key = "id", .updates = "status")
 ACCESS_OBJECT(UserRankRecordDao, userRankRecordDao)

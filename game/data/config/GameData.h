@@ -61,17 +61,6 @@ struct GameData : CachObject {
 	std::int32_t rollActiveLevel = 0;
 	float leagueGroup32Odds = 0;   // what a won bet pays
 	std::int32_t tuoguanLevel = 0; // team level from which a match can play by itself
-	FIELDS(GameData, pveEliteFreeDayTimes, pveGoldFreeDayTimes, pveExpFreeDayTimes, omnipotentSpallSynthetizeExp,
-		rankingPvpPower, arenaPvpPower, arenaChallengeTimes, arenaRefreshGroupGold, endlessMaxAngerPoint,
-		endlessSweepCashPerMinute, angerFightIncrease, angerIrritateIncrease, maxBusinessLevel,
-		endlessAngerAbilityIncreasePercent, pveExpUnlockLevel, pveGoldUnlockLevel, mailShowCount,
-		freeTrainCountEveryday, recruitActiveLevel, formationActiveLevel, fbUpgradeActiveLevel, fbListActiveLevel,
-		equipActiveLevel, skillActiveLevel, businessActiveLevel, pveEliteActiveLevel, spallActiveLevel,
-		trainActiveLevel, auctionActiveLevel, rankActiveLevel, friendshipActiveLevel, qiutanActiveLevel,
-		endlessActiveLevel, arenaActiveLevel, awakeActiveLevel, chatActiveLevel, devilTrainActiveLevel, awakeParamN,
-		maxExtraPackageSizeBuyTimes, replenishSignPrice, recruitFirstOrangeTimes, recruitMaxQualityTimes,
-		maxDevilTrainCount, freeTiwuCount, selectForeignAidLevel, yuanfenActiveLevel, trainResetCash,
-		chapterReward1Score, chapterReward2Score, chapterReward3Score, eventActiveLevel, rollActiveLevel,
-		leagueGroup32Odds, tuoguanLevel)
+	FIELDS_APART(GameData)
 	ALL_SIGNED()
 };

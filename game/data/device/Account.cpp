@@ -2,6 +2,8 @@
 
 #include "game/data/cipher/AESEncryption.h"
 
+FIELDS_OF(Account, vendorId, username, password, userId, userPlatform, uid)
+
 Account::Account(const std::string& deviceId) : vendorId(AESEncryption::AESEncrypt(deviceId)), userPlatform("VH") {}
 
 std::string Account::decrypted(const std::string& text) {

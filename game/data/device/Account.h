@@ -13,10 +13,9 @@ struct Account : CachObject {
 	std::string userId;       // of the player, as the login told it
 	std::string userPlatform; // how the player logs in: "VH" with the game's own account
 	std::string uid;          // of the user on that platform
-	FIELDS(Account, vendorId, username, password, userId, userPlatform, uid)
+	FIELDS_APART(Account)
 	ALL_SIGNED()
 
-	Account() = default;
 	explicit Account(const std::string& deviceId);
 
 	std::string decryptedVendorId() const { return decrypted(vendorId); }

@@ -1,5 +1,7 @@
 #include "game/data/device/GameServer.h"
 
+FIELDS_OF(GameServer, id, name, host, httpPort, statusText, statusCode)
+
 std::string GameServer::statusString() const {
 	switch (statusCode) {
 	case 2:

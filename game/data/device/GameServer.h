@@ -19,7 +19,7 @@ struct GameServer {
 	std::string httpPort;
 	std::string statusText;
 	std::int32_t statusCode = 0; // 2 busy, 3 full, 4 in maintenance, anything else recommended
-	FIELDS(GameServer, id, name, host, httpPort, statusText, statusCode)
+	FIELDS_APART(GameServer)
 
 	std::string statusString() const; // names the picture of the status
 	std::string displayServerName() const { return fixedNamePrefix + name; }

@@ -28,8 +28,7 @@ struct UserEquipment : CachObject {
 	std::int64_t technique = 0;
 	std::int64_t fighting = 0;
 	std::int64_t sellPrice = 0;
-	FIELDS(UserEquipment, id, userId, equipId, footballerId, name, qualityType, equipType, status, maxLevel,
-		currentLevel, physicalPower, strength, defense, agility, technique, fighting, sellPrice)
+	FIELDS_APART(UserEquipment)
 	ALL_SIGNED()
 
 	std::int64_t allAdd() const { return physicalPower + strength + defense + agility + technique + fighting; }

@@ -3,6 +3,9 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/SortOrders.h"
 
+FIELDS_OF(UserEquipment, id, userId, equipId, footballerId, name, qualityType, equipType, status, maxLevel,
+	currentLevel, physicalPower, strength, defense, agility, technique, fighting, sellPrice)
+
 TABLE(UserEquipment, .group = TableGroup::User, .key = "id",
 	.updates = "footballerId, status, currentLevel, physicalPower, strength, defense, agility, technique, fighting, "
 			   "sellPrice")

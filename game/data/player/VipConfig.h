@@ -56,13 +56,7 @@ struct VipConfig : CachObject {
 	bool openMiddleLab = false;
 	bool openHighLab = false;
 	bool openBuyFund = false;
-	FIELDS(VipConfig, level, needCash, desc, pvePowerBuy, pvpPowerBuy, pveEliteBuy, pveCoinBuy, pveExpBuy, trainTimes,
-		pveEndlessTimes, propCoinBuy, pvpArenaTimes, pvpArenaBuyTimes, friendsMultiPraise, friendsMultiThanks,
-		propSweepNumber, middleAuctionAddition, highAuctionAddition, rewardPrice, rewardId, signDay1Double,
-		signDay2Double, signDay3Double, signDay4Double, signDay5Double, signDay6Double, signDay7Double, tiwuMaxTimes,
-		devilTrainContiuneTimes, consortiumTaskBuyTimes, buyTrainerTimes, refreshQiutan, canDevilTrainFilter,
-		canBuySweep, openAllFormation, endlessChallengeTimes, endlessCashSweepLevel, endlessCoinSweepLevel,
-		endlessSkipTimes, middleAuctionNoWait, highAuctionNoWait, openHighFans, openMiddleLab, openHighLab, openBuyFund)
+	FIELDS_APART(VipConfig)
 	SIGNED(level, needCash, pvePowerBuy, pvpPowerBuy, pveEliteBuy, pveCoinBuy, pveExpBuy, trainTimes, pveEndlessTimes,
 		propCoinBuy, pvpArenaTimes, pvpArenaBuyTimes, friendsMultiPraise, friendsMultiThanks, propSweepNumber,
 		middleAuctionAddition, highAuctionAddition, rewardPrice, rewardId, signDay1Double, signDay2Double,

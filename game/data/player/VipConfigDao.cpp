@@ -2,6 +2,14 @@
 
 #include "game/data/database/DaoManager.h"
 
+FIELDS_OF(VipConfig, level, needCash, desc, pvePowerBuy, pvpPowerBuy, pveEliteBuy, pveCoinBuy, pveExpBuy, trainTimes,
+	pveEndlessTimes, propCoinBuy, pvpArenaTimes, pvpArenaBuyTimes, friendsMultiPraise, friendsMultiThanks,
+	propSweepNumber, middleAuctionAddition, highAuctionAddition, rewardPrice, rewardId, signDay1Double, signDay2Double,
+	signDay3Double, signDay4Double, signDay5Double, signDay6Double, signDay7Double, tiwuMaxTimes,
+	devilTrainContiuneTimes, consortiumTaskBuyTimes, buyTrainerTimes, refreshQiutan, canDevilTrainFilter, canBuySweep,
+	openAllFormation, endlessChallengeTimes, endlessCashSweepLevel, endlessCoinSweepLevel, endlessSkipTimes,
+	middleAuctionNoWait, highAuctionNoWait, openHighFans, openMiddleLab, openHighLab, openBuyFund)
+
 TABLE(VipConfig, .group = TableGroup::GameData, .indexes = {"level"})
 ACCESS_OBJECT(VipConfigDao, vipConfigDao)
 

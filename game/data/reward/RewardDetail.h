@@ -15,7 +15,7 @@ struct RewardDetail : CachObject {
 	std::int32_t percent = 0;  // unused
 	std::int32_t amount = 0;
 	std::string type; // a RewardType
-	FIELDS(RewardDetail, id, itemName, rewardId, linkId, percent, amount, type)
+	FIELDS_APART(RewardDetail)
 	ALL_SIGNED()
 
 	bool isCashReward() const { return type == RewardType::CASH_COIN; }

@@ -3,6 +3,8 @@
 #include "game/data/competition/PvpReward.h"
 #include "game/data/database/DaoManager.h"
 
+FIELDS_OF(RewardDetail, id, itemName, rewardId, linkId, percent, amount, type)
+
 TABLE(RewardDetail, .group = TableGroup::Reward, .key = "id", .indexes = {"rewardId"})
 ACCESS_OBJECT(RewardDetailDao, rewardDetailDao)
 

@@ -35,7 +35,7 @@ struct Prop : CachObject {
 	bool canUse = false;
 	std::int32_t useLevel = 0; // team level that it asks for
 	std::int64_t iconId = 0;   // of its picture
-	FIELDS(Prop, id, name, des, sellPrice, showInPropList, rewardId, type, canUse, useLevel, iconId)
+	FIELDS_APART(Prop)
 	ALL_SIGNED()
 
 	bool isHuifuPvp() const { return type == HUIFU_PVP; }

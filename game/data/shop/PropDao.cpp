@@ -5,6 +5,8 @@
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/texts/LocalizationUtil.h"
 
+FIELDS_OF(Prop, id, name, des, sellPrice, showInPropList, rewardId, type, canUse, useLevel, iconId)
+
 TABLE(Prop, .group = TableGroup::GameData, .indexes = {"id", "type"})
 ACCESS_OBJECT(PropDao, propDao)
 

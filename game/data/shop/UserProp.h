@@ -19,7 +19,7 @@ struct UserProp : CachObject {
 	std::string type; // of the Prop
 	bool canUse = false;
 	std::int32_t useLevel = 0;
-	FIELDS(UserProp, id, userId, propId, count, name, des, sellPrice, showInPropList, type, canUse, useLevel)
+	FIELDS_APART(UserProp)
 	ALL_SIGNED()
 
 	std::optional<Prop> prop; // attached by the screens that need it

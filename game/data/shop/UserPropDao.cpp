@@ -3,6 +3,8 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/shop/UserCashShopItemDao.h"
 
+FIELDS_OF(UserProp, id, userId, propId, count, name, des, sellPrice, showInPropList, type, canUse, useLevel)
+
 TABLE(UserProp, .group = TableGroup::User, .key = "id", .updates = "count", .indexes = {"propId"})
 ACCESS_OBJECT(UserPropDao, userPropDao)
 

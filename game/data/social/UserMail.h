@@ -26,8 +26,7 @@ struct UserMail : CachObject {
 	std::string readOrReceiveTimeFormate;    // empty until then
 	bool giftMail = false;                   // its items are CodeRewardDetail rows
 	std::vector<RewardDetail> rewardDetails; // come with a new mail
-	FIELDS(UserMail, id, userId, mailId, sender, status, mailTitle, mailContent, rewardId, createTimeFormate,
-		reserveTimeFormate, readOrReceiveTimeFormate, giftMail, rewardDetails)
+	FIELDS_APART(UserMail)
 	ALL_SIGNED()
 
 	bool isRewardMail() const { return rewardId != 0; }

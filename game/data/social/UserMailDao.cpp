@@ -5,6 +5,9 @@
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/time/GameTime.h"
 
+FIELDS_OF(UserMail, id, userId, mailId, sender, status, mailTitle, mailContent, rewardId, createTimeFormate,
+	reserveTimeFormate, readOrReceiveTimeFormate, giftMail, rewardDetails)
+
 TABLE(UserMail, .group = TableGroup::User, .key = "id", .updates = "status, readOrReceiveTimeFormate")
 ACCESS_OBJECT(UserMailDao, userMailDao)
 

@@ -4,6 +4,12 @@
 
 #include <map>
 
+FIELDS_OF(FootballerCard, id, name, position, cardType, qualityType, awakenBeforeLevel, awakenLevelOne, awakenLevelTwo,
+	baseExp, baseAgility, baseStrength, baseTechnique, baseDefense, baseFighting, basePhysicalPower, agilityLevelUp,
+	strengthLevelUp, techniqueLevelUp, defenseLevelUp, fightingLevelUp, physicalPowerLevelUp, head, hair, eye, body,
+	hand, foot, sleeve, awokenNicknameOne, awokenNicknameTwo, skillOneId, skillTwoId, maxEvolve, description,
+	trainPoint, sellPrice, sellSoul, cardTip, spallTip, hanhuaOne, hanhuaTwo, hanhuaThree, approach)
+
 std::int64_t FootballerCard::allPoint() const {
 	return baseAgility + baseDefense + baseFighting + basePhysicalPower + baseStrength + baseTechnique;
 }

@@ -67,11 +67,7 @@ struct FootballerCard : CachObject {
 	std::string hanhuaTwo;
 	std::string hanhuaThree;
 	std::string approach; // how to get him; a key of getApproachDesc
-	FIELDS(FootballerCard, id, name, position, cardType, qualityType, awakenBeforeLevel, awakenLevelOne, awakenLevelTwo,
-		baseExp, baseAgility, baseStrength, baseTechnique, baseDefense, baseFighting, basePhysicalPower, agilityLevelUp,
-		strengthLevelUp, techniqueLevelUp, defenseLevelUp, fightingLevelUp, physicalPowerLevelUp, head, hair, eye, body,
-		hand, foot, sleeve, awokenNicknameOne, awokenNicknameTwo, skillOneId, skillTwoId, maxEvolve, description,
-		trainPoint, sellPrice, sellSoul, cardTip, spallTip, hanhuaOne, hanhuaTwo, hanhuaThree, approach)
+	FIELDS_APART(FootballerCard)
 	SIGNED(id, name, position, cardType, qualityType, awakenBeforeLevel, awakenLevelOne, awakenLevelTwo, baseExp,
 		baseAgility, baseStrength, baseTechnique, baseDefense, baseFighting, basePhysicalPower, agilityLevelUp,
 		strengthLevelUp, techniqueLevelUp, defenseLevelUp, fightingLevelUp, physicalPowerLevelUp, maxEvolve, trainPoint,

@@ -15,7 +15,7 @@ struct FootballerSkill : CachObject {
 	std::int64_t effectOneId = 0; // what it does; 0 for none
 	std::int64_t effectTwoId = 0;
 	std::int32_t maxLevel = 0;
-	FIELDS(FootballerSkill, id, name, qualityType, triggerCondition, triggerId, effectOneId, effectTwoId, maxLevel)
+	FIELDS_APART(FootballerSkill)
 	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }

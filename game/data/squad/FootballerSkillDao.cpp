@@ -2,6 +2,8 @@
 
 #include "game/data/database/DaoManager.h"
 
+FIELDS_OF(FootballerSkill, id, name, qualityType, triggerCondition, triggerId, effectOneId, effectTwoId, maxLevel)
+
 TABLE(FootballerSkill, .group = TableGroup::GameData, .indexes = {"id"})
 ACCESS_OBJECT(FootballerSkillDao, footballerSkillDao)
 

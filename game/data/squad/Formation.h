@@ -18,7 +18,7 @@ struct Formation : CachObject {
 	std::int32_t defenseAdd = 0;
 	std::int32_t saveAdd = 0;
 	std::int32_t unlockLevel = 0; // team level
-	FIELDS(Formation, id, name, desc, bodyAdd, skillAdd, powerAdd, speedAdd, defenseAdd, saveAdd, unlockLevel)
+	FIELDS_APART(Formation)
 	ALL_SIGNED()
 
 	// The same as fractions.

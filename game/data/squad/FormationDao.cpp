@@ -2,6 +2,8 @@
 
 #include "game/data/database/DaoManager.h"
 
+FIELDS_OF(Formation, id, name, desc, bodyAdd, skillAdd, powerAdd, speedAdd, defenseAdd, saveAdd, unlockLevel)
+
 TABLE(Formation, .group = TableGroup::GameData, .indexes = {"id"})
 ACCESS_OBJECT(FormationDao, formationDao)
 

@@ -24,8 +24,7 @@ struct TollgateFootballerCard : CachObject {
 	std::int64_t skillTwoId = 0;
 	std::int64_t skillTwoLevel = 0;
 	std::int64_t figureFootballerCardId = 0; // the FootballerCard whose picture stands for him
-	FIELDS(TollgateFootballerCard, id, name, position, qualityType, head, hair, eye, body, hand, foot, sleeve,
-		skillOneId, skillOneLevel, skillTwoId, skillTwoLevel, figureFootballerCardId)
+	FIELDS_APART(TollgateFootballerCard)
 	ALL_SIGNED()
 
 	std::string localizedName() const { return localized(name); }

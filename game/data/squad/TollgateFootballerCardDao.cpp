@@ -2,6 +2,9 @@
 
 #include "game/data/database/DaoManager.h"
 
+FIELDS_OF(TollgateFootballerCard, id, name, position, qualityType, head, hair, eye, body, hand, foot, sleeve,
+	skillOneId, skillOneLevel, skillTwoId, skillTwoLevel, figureFootballerCardId)
+
 TABLE(TollgateFootballerCard, .group = TableGroup::GameData, .indexes = {"id"})
 ACCESS_OBJECT(TollgateFootballerCardDao, tollgateFootballerCardDao)
 

@@ -8,6 +8,15 @@
 #include <array>
 #include <string_view>
 
+FIELDS_OF(UserFootballerWithCard, ufbId, userId, footballerCardId, maxLevel, level, levelExp, totalExp, evolveTimes,
+	status, createTime, lockStatus, teamIndex, currentAgility, currentStrength, currentTechnique, currentDefense,
+	currentFighting, currentPhysicalPower, fightCapacity, equipUniformId, equipShoeId, equipAccessoryId, skillOneLevel,
+	skillTwoLevel, name, position, cardType, qualityType, awakenBeforeLevel, awakenLevelOne, awakenLevelTwo, baseExp,
+	baseAgility, baseStrength, baseTechnique, baseDefense, baseFighting, basePhysicalPower, agilityLevelUp,
+	strengthLevelUp, techniqueLevelUp, defenseLevelUp, fightingLevelUp, physicalPowerLevelUp, head, hair, eye, body,
+	hand, foot, sleeve, awokenNicknameOne, awokenNicknameTwo, skillOneId, skillTwoId, maxEvolve, description, sellSoul,
+	sellPrice)
+
 std::int64_t UserFootballerWithCard::allPoint() const {
 	return currentAgility + currentDefense + currentFighting + currentPhysicalPower + currentStrength +
 		currentTechnique;

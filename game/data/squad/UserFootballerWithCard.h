@@ -72,14 +72,7 @@ struct UserFootballerWithCard : CachObject {
 	std::int32_t sellSoul = 0;
 	std::int32_t sellPrice = 0;
 
-	FIELDS(UserFootballerWithCard, ufbId, userId, footballerCardId, maxLevel, level, levelExp, totalExp, evolveTimes,
-		status, createTime, lockStatus, teamIndex, currentAgility, currentStrength, currentTechnique, currentDefense,
-		currentFighting, currentPhysicalPower, fightCapacity, equipUniformId, equipShoeId, equipAccessoryId,
-		skillOneLevel, skillTwoLevel, name, position, cardType, qualityType, awakenBeforeLevel, awakenLevelOne,
-		awakenLevelTwo, baseExp, baseAgility, baseStrength, baseTechnique, baseDefense, baseFighting, basePhysicalPower,
-		agilityLevelUp, strengthLevelUp, techniqueLevelUp, defenseLevelUp, fightingLevelUp, physicalPowerLevelUp, head,
-		hair, eye, body, hand, foot, sleeve, awokenNicknameOne, awokenNicknameTwo, skillOneId, skillTwoId, maxEvolve,
-		description, sellSoul, sellPrice)
+	FIELDS_APART(UserFootballerWithCard)
 	UNSIGNED()
 
 	bool isMaxLevel() const { return maxLevel == level; }

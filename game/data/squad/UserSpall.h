@@ -13,7 +13,7 @@ struct UserSpall : CachObject {
 	std::int32_t fameExp = 0;
 	std::int32_t synthetizeCount = 0; // how many make the footballer
 	std::int32_t popuLimitCount = 0;  // how many of them common fragments may replace; 0: any number
-	FIELDS(UserSpall, id, footballerId, count, fameExp, synthetizeCount, popuLimitCount)
+	FIELDS_APART(UserSpall)
 	ALL_SIGNED()
 
 	std::optional<FootballerCard> footballer; // attached by the screens that need it

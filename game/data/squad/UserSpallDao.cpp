@@ -3,6 +3,8 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/SortOrders.h"
 
+FIELDS_OF(UserSpall, id, footballerId, count, fameExp, synthetizeCount, popuLimitCount)
+
 TABLE(UserSpall, .group = TableGroup::User, .key = "id", .updates = "count")
 ACCESS_OBJECT(UserSpallDao, userSpallDao)
 

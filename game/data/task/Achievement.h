@@ -17,8 +17,7 @@ struct Achievement : CachObject {
 	std::int32_t orderIndex = 0;        // its place in the group
 	std::int64_t achievementTarget = 0; // the count that it takes
 	std::int64_t rewardId = 0;
-	FIELDS(Achievement, id, mainTypeId, achievementType, name, desc, orderIndex, achievementTarget, rewardId,
-		rewardDetails)
+	FIELDS_APART(Achievement)
 	ALL_SIGNED()
 
 	std::vector<RewardDetail> rewardDetails; // where the server sent them along

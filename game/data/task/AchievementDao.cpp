@@ -2,6 +2,9 @@
 
 #include "game/data/database/DaoManager.h"
 
+FIELDS_OF(
+	Achievement, id, mainTypeId, achievementType, name, desc, orderIndex, achievementTarget, rewardId, rewardDetails)
+
 TABLE(Achievement, .group = TableGroup::GameData, .indexes = {"id"})
 ACCESS_OBJECT(AchievementDao, achievementDao)
 

@@ -13,7 +13,7 @@ struct UserAchievement : CachObject {
 	std::int64_t achievementId = 0;
 	std::int64_t finished = 0; // the count
 	std::string status;        // "DOING", "COMPLETED" or "RECEIVED"
-	FIELDS(UserAchievement, id, achievementId, finished, status)
+	FIELDS_APART(UserAchievement)
 	ALL_SIGNED()
 
 	std::optional<Achievement> achievement; // attached by the screen

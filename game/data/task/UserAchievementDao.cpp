@@ -2,6 +2,8 @@
 
 #include "game/data/database/DaoManager.h"
 
+FIELDS_OF(UserAchievement, id, achievementId, finished, status)
+
 TABLE(UserAchievement, .group = TableGroup::User, .key = "id", .updates = "finished, status")
 ACCESS_OBJECT(UserAchievementDao, userAchievementDao)
 

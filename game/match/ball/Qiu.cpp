@@ -15,6 +15,9 @@
 
 namespace zuqiu {
 
+BOUND_MEMBERS(Qiu)
+BOUND_HANDLERS(Qiu)
+
 void Qiu::init() {
 	status = {};
 	velocity = {};

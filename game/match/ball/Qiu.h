@@ -77,7 +77,7 @@ protected:
 private:
 	void checkBoundaries();
 
-	COMPONENT(Qiu)
+	BOUND(Qiu)
 };
 
 } // namespace zuqiu

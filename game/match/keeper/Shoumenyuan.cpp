@@ -14,6 +14,9 @@
 
 namespace zuqiu {
 
+BOUND_MEMBERS(Shoumenyuan)
+BOUND_HANDLERS(Shoumenyuan)
+
 void Shoumenyuan::init() {
 	Yundongyuan::init();
 	shoumenyuanModel = &qiuchang->createPicture<ShoumenyuanModel>("Prefabs/qiuchang/shoumenyuan_model");

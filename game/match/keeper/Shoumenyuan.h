@@ -42,7 +42,7 @@ protected:
 	void onLateUpdate() override;
 
 private:
-	COMPONENT(Shoumenyuan)
+	BOUND(Shoumenyuan)
 };
 
 } // namespace zuqiu

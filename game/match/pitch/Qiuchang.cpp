@@ -31,6 +31,9 @@ using engine::Keys;
 
 namespace zuqiu {
 
+BOUND_MEMBERS(Qiuchang)
+BOUND_HANDLERS(Qiuchang)
+
 Qiuchang::Qiuchang() = default;
 Qiuchang::~Qiuchang() = default;
 

@@ -171,7 +171,7 @@ private:
 	bool canSkip = false;
 	bool isAsking = false; // whether to give up
 
-	COMPONENT(Qiuchang)
+	BOUND(Qiuchang)
 };
 
 } // namespace zuqiu

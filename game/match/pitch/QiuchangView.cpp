@@ -19,6 +19,9 @@
 
 namespace zuqiu {
 
+BOUND_MEMBERS(QiuchangView, qiuchang, worldCamera, screen)
+BOUND_HANDLERS(QiuchangView)
+
 void QiuchangView::onCreate() {
 	qiuchang->qiuchangView = this;
 	qiuchang->worldCamera = worldCamera;

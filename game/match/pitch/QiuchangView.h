@@ -65,7 +65,7 @@ private:
 	Ref<engine::Camera> worldCamera;
 	Ref<Node> screen; // holds the pictures of players, ball and goals
 
-	BIND(QiuchangView, qiuchang, worldCamera, screen)
+	BOUND(QiuchangView)
 };
 
 } // namespace zuqiu

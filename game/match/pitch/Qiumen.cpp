@@ -7,6 +7,9 @@
 
 namespace zuqiu {
 
+BOUND_MEMBERS(Qiumen)
+BOUND_HANDLERS(Qiumen)
+
 void Qiumen::init() {
 	qiumenModel = &qiuchang->createPicture<QiumenModel>("Prefabs/qiuchang/qiumen_model");
 	qiumenModel->show(*this);

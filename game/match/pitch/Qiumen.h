@@ -26,7 +26,7 @@ protected:
 	void onLateUpdate() override;
 
 private:
-	COMPONENT(Qiumen)
+	BOUND(Qiumen)
 };
 
 } // namespace zuqiu

@@ -16,6 +16,9 @@
 
 namespace zuqiu {
 
+BOUND_MEMBERS(Qiuyuan)
+BOUND_HANDLERS(Qiuyuan)
+
 void Qiuyuan::init() {
 	Yundongyuan::init();
 	face(qiudui->jingongQiumen->centre);

@@ -72,7 +72,7 @@ protected:
 private:
 	void initQiuyuanSkill();
 
-	COMPONENT(Qiuyuan)
+	BOUND(Qiuyuan)
 };
 
 } // namespace zuqiu

@@ -7,6 +7,9 @@
 
 namespace zuqiu {
 
+BOUND_MEMBERS(QiuyuanModel, infoObject, thinInfo, nengliangBg1, thinNengliang, currentSprite)
+BOUND_HANDLERS(QiuyuanModel)
+
 void QiuyuanModel::onStart() {
 	showPlayer(*qiuyuan);
 }

@@ -34,7 +34,7 @@ private:
 	Ref<engine::Sprite> nengliangBg1, thinNengliang; // the fills of both bars
 	Ref<engine::Sprite> currentSprite;
 
-	BIND(QiuyuanModel, infoObject, thinInfo, nengliangBg1, thinNengliang, currentSprite)
+	BOUND(QiuyuanModel)
 };
 
 } // namespace zuqiu

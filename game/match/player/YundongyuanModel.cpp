@@ -11,6 +11,10 @@
 
 namespace zuqiu {
 
+BOUND_MEMBERS(YundongyuanModel, model, skeletonAnimation, skillAnimation, positionSprite, myTeamSprite, nameLabel,
+	nameTag, shoutView, shoutTextLabel, hanhuaView, hanhuaTextLabel)
+BOUND_HANDLERS(YundongyuanModel)
+
 void YundongyuanModel::onCreate() {
 	if (model) return;
 	model = &node();

@@ -61,8 +61,7 @@ private:
 	Ref<engine::Label> hanhuaTextLabel;
 	double hanhuaTime = 0; // that the bubble still stays
 
-	BIND(YundongyuanModel, model, skeletonAnimation, skillAnimation, positionSprite, myTeamSprite, nameLabel, nameTag,
-		shoutView, shoutTextLabel, hanhuaView, hanhuaTextLabel)
+	BOUND(YundongyuanModel)
 };
 
 } // namespace zuqiu

@@ -25,6 +25,9 @@
 
 namespace zuqiu {
 
+BOUND_MEMBERS(Qiudui)
+BOUND_HANDLERS(Qiudui)
+
 static bool contains(const std::vector<Qiuyuan*>& list, const Qiuyuan* player) {
 	return std::ranges::find(list, player) != list.end();
 }

@@ -94,7 +94,7 @@ private:
 	Qiuyuan* nearestToBall() const;
 	void getSecondWind();
 
-	COMPONENT(Qiudui)
+	BOUND(Qiudui)
 };
 
 } // namespace zuqiu

@@ -1,41 +1,43 @@
 #pragma once
 
+#include "engine/reflect/Fields.h"
 #include "game/data/App.h"
-#include "game/data/activity/UserActivityDetails.h"
-#include "game/data/activity/UserActivityDetails4Daily.h"
-#include "game/data/activity/UserActivityDetails4Equipment.h"
-#include "game/data/activity/UserActivityRecord.h"
-#include "game/data/bond/UserYuanfenStone.h"
-#include "game/data/campaign/UserLegendChapter.h"
-#include "game/data/campaign/UserLegendTollgate.h"
-#include "game/data/club/UserConsortiumTask.h"
-#include "game/data/competition/UserArenaRecord.h"
-#include "game/data/competition/UserBetRecord.h"
-#include "game/data/competition/UserLeagueRecord.h"
-#include "game/data/competition/UserRankRecord.h"
-#include "game/data/equipment/UserEquipment.h"
-#include "game/data/event/UserEvent.h"
-#include "game/data/growth/UserDevilTrain.h"
-#include "game/data/growth/UserRoll.h"
-#include "game/data/player/User.h"
-#include "game/data/player/UserBuff.h"
-#include "game/data/shop/UserCashShopItem.h"
-#include "game/data/shop/UserGrowthFundDetail.h"
-#include "game/data/shop/UserProp.h"
-#include "game/data/shop/UserWelfare.h"
-#include "game/data/social/UserMail.h"
-#include "game/data/squad/IllustratedHandbook.h"
-#include "game/data/squad/UserFootballer.h"
-#include "game/data/squad/UserFormation.h"
-#include "game/data/squad/UserSpall.h"
-#include "game/data/task/UserAchievement.h"
-#include "game/data/task/UserDailyTaskReward.h"
-#include "game/data/task/UserMonthSignReward.h"
-#include "game/data/task/UserOnlineReward.h"
-#include "game/data/task/UserWeekSignReward.h"
 
 #include <optional>
 #include <vector>
+
+struct IllustratedHandbook;
+struct User;
+struct UserAchievement;
+struct UserActivityDetails;
+struct UserActivityDetails4Daily;
+struct UserActivityDetails4Equipment;
+struct UserActivityRecord;
+struct UserArenaRecord;
+struct UserBetRecord;
+struct UserBuff;
+struct UserCashShopItem;
+struct UserConsortiumTask;
+struct UserDailyTaskReward;
+struct UserDevilTrain;
+struct UserEquipment;
+struct UserEvent;
+struct UserFootballer;
+struct UserFormation;
+struct UserGrowthFundDetail;
+struct UserLeagueRecord;
+struct UserLegendChapter;
+struct UserLegendTollgate;
+struct UserMail;
+struct UserMonthSignReward;
+struct UserOnlineReward;
+struct UserProp;
+struct UserRankRecord;
+struct UserRoll;
+struct UserSpall;
+struct UserWeekSignReward;
+struct UserWelfare;
+struct UserYuanfenStone;
 
 // The player's records that one operation of the server added, changed or removed. A kind that it left alone is absent.
 struct ChangeData {
@@ -59,7 +61,7 @@ struct ChangeData {
 	Rows<UserOnlineReward> userOnlineRewards;
 	Rows<UserWeekSignReward> userWeekSignRewards;
 	Rows<UserMonthSignReward> userMonthSignRewards;
-	std::optional<UserDailyTaskReward> userDailyTaskReward;
+	engine::Apart<UserDailyTaskReward> userDailyTaskReward;
 	std::optional<EndlessRedPointResult> endlessRedPointResult;
 	Rows<UserCashShopItem> userCashShopItems;
 	Rows<UserDevilTrain> userDevilTrains;
@@ -79,7 +81,7 @@ struct ChangeData {
 
 // How an operation changed the player's data. All four members have to be there, or nothing of it is stored.
 struct DataChangeResponseData {
-	std::optional<User> user; // the whole row after the operation
+	engine::Apart<User> user; // the whole row after the operation
 	std::optional<ChangeData> add;
 	std::optional<ChangeData> delete_;
 	std::optional<ChangeData> update;

@@ -2,6 +2,9 @@
 
 #include "engine/core/Numbers.h"
 
+FIELDS_OF(PvpUser, userId, level, fightCapacity, teamName, icon, iconBg, winCount, lostCount, formationId, grade,
+	maxEndlessIndex)
+
 PvpUser::PvpUser(const PvpUserWithArena& arena)
 	: userId(arena.userId), level(arena.level), fightCapacity(arena.totalFightCapacity), teamName(arena.teamName),
 	  icon(arena.icon), iconBg(arena.iconBg), winCount(arena.rankWinCount), lostCount(arena.rankLostCount),

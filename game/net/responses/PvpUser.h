@@ -18,8 +18,7 @@ struct PvpUser {
 	std::int32_t formationId = 0;
 	std::int32_t grade = 0;           // on the ranking ladder
 	std::int32_t maxEndlessIndex = 0; // the highest floor reached
-	FIELDS(PvpUser, userId, level, fightCapacity, teamName, icon, iconBg, winCount, lostCount, formationId, grade,
-		maxEndlessIndex)
+	FIELDS_APART(PvpUser)
 
 	PvpUser() = default;
 	explicit PvpUser(const PvpUserWithArena& arena); // an arena opponent, as the match takes him
