@@ -1,5 +1,6 @@
 #include "host/Calendar.h"
 
+#include "game/data/player/User.h"
 #include "game/data/time/GameTime.h"
 #include "host/FreeRecruit.h"
 #include "host/Seasons.h"

@@ -3,6 +3,7 @@
 #include "engine/core/Clock.h"
 #include "engine/json/Json.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/player/User.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Host.h"
 #include "host/Ladder.h"

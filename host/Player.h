@@ -4,6 +4,7 @@
 #include "game/data/config/GameData.h"
 #include "game/data/config/GameDataVersion.h"
 #include "game/data/database/Table.h"
+#include "game/data/player/User.h"
 #include "game/data/player/VipConfig.h"
 #include "game/net/responses/DataChange.h"
 #include "host/Refusal.h"

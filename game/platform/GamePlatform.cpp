@@ -11,6 +11,7 @@
 #include "game/platform/PlatformUtil.h"
 #include "game/platform/ThreadDispatcherUtils.h"
 
+#include "engine/core/Numbers.h"
 #include "engine/json/Json.h"
 
 using engine::toText;

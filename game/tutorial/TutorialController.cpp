@@ -8,6 +8,7 @@
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
+#include "game/data/player/User.h"
 #include "game/data/player/UserTutorialDao.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/UserFootballerDao.h"

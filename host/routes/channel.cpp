@@ -1,5 +1,6 @@
 // Buying cash through the distribution channel: an order is opened, paid at the channel's store, and credited once.
 
+#include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/ChannelToken.h"

@@ -3,6 +3,8 @@
 #include "engine/core/Text.h"
 #include "engine/storage/Files.h"
 #include "game/data/database/BaseDao.h"
+#include "game/data/player/User.h"
+#include "game/data/squad/UserFootballer.h"
 
 #include <gtest/gtest.h>
 

@@ -1,5 +1,6 @@
 #include "Game.h"
 
+#include "game/data/squad/UserFootballer.h"
 #include "host/Squad.h"
 
 #include <gtest/gtest.h>

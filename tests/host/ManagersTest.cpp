@@ -5,6 +5,7 @@
 #include "game/data/rules/LineUp.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FormationDao.h"
+#include "game/data/squad/UserFootballer.h"
 #include "host/Squad.h"
 #include "host/Team.h"
 

@@ -6,6 +6,7 @@
 #include "game/data/competition/League.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/event/UserEventDao.h"
+#include "game/data/player/User.h"
 #include "game/data/player/UserBuffDao.h"
 #include "game/data/task/UserAchievementDao.h"
 #include "game/data/task/UserDailyTaskRewardDao.h"

@@ -1,5 +1,6 @@
 #include "game/data/player/TeamLevel.h"
 #include "game/data/player/User.h"
+#include "game/data/shop/UserProp.h"
 #include "game/match/screens/GameReadyView.h"
 #include "game/match/screens/result/CountUp.h"
 #include "game/match/screens/result/ExperienceBar.h"

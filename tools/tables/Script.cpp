@@ -1,6 +1,7 @@
 #include "World.h"
 
 #include "game/data/database/Table.h"
+#include "game/data/player/User.h"
 
 #include <set>
 

@@ -5,9 +5,11 @@
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/PveTeamFootballerDao.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/player/User.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FormationDao.h"
 #include "game/data/squad/TollgateFootballerCardDao.h"
+#include "game/data/squad/UserFootballer.h"
 #include "game/match/pitch/QiuchangView.h"
 #include "game/match/screens/result/GameResultView.h"
 

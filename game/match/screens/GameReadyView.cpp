@@ -5,8 +5,10 @@
 #include "engine/core/Text.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/player/User.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/TollgateFootballerCardDao.h"
+#include "game/data/squad/UserFootballer.h"
 #include "game/match/pitch/QiuchangView.h"
 
 #include <algorithm>

@@ -1,6 +1,7 @@
 #include "game/match/team/Qiudui.h"
 
 #include "engine/core/InterfaceText.h"
+#include "game/data/player/UserBuff.h"
 #include "game/data/squad/FootballerSkillView.h"
 #include "game/data/squad/Formation.h"
 #include "game/match/Config.h"

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/layout/Binding.h"
+#include "game/data/player/UserBuff.h"
 #include "game/match/MatchObject.h"
 #include "game/match/bond/MatchEvent.h"
 #include "game/match/bond/YuanfenBuff.h"

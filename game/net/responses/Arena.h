@@ -3,8 +3,11 @@
 #include "game/data/competition/ArenaReward.h"
 #include "game/data/competition/PvpUserWithArena.h"
 #include "game/data/competition/PvpYuanfenView.h"
+#include "game/data/competition/UserArenaRecord.h"
 #include "game/data/competition/UserArenaWithRank.h"
 #include "game/data/competition/UserRank.h"
+#include "game/data/player/UserBuff.h"
+#include "game/data/squad/UserFootballer.h"
 #include "game/net/TypedResponse.h"
 
 #include <cstdint>

@@ -7,6 +7,8 @@
 #include "game/data/competition/UserLeague.h"
 #include "game/data/competition/UserLeagueView.h"
 #include "game/data/competition/UserLeagueWithOddsView.h"
+#include "game/data/player/UserBuff.h"
+#include "game/data/squad/UserFootballer.h"
 #include "game/net/TypedResponse.h"
 #include "game/net/responses/Ranking.h"
 

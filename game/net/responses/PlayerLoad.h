@@ -35,7 +35,9 @@
 #include "game/data/squad/UserSpall.h"
 #include "game/data/task/UserAchievement.h"
 #include "game/data/task/UserDailyTaskReward.h"
+#include "game/data/task/UserMonthSignReward.h"
 #include "game/data/task/UserOnlineReward.h"
+#include "game/data/task/UserWeekSignReward.h"
 #include "game/net/TypedResponse.h"
 
 #include <cstdint>

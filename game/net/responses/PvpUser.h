@@ -20,7 +20,6 @@ struct PvpUser {
 	std::int32_t maxEndlessIndex = 0; // the highest floor reached
 	FIELDS_APART(PvpUser)
 
-	PvpUser() = default;
 	explicit PvpUser(const PvpUserWithArena& arena); // an arena opponent, as the match takes him
 
 	std::string getWinRate() const; // "33.33%"

@@ -4,7 +4,10 @@
 #include "game/data/competition/PvpUserWithRank.h"
 #include "game/data/competition/PvpYuanfenView.h"
 #include "game/data/competition/UserRank.h"
+#include "game/data/competition/UserRankRecord.h"
+#include "game/data/player/UserBuff.h"
 #include "game/data/reward/RewardResult.h"
+#include "game/data/squad/UserFootballer.h"
 #include "game/net/TypedResponse.h"
 #include "game/net/responses/PvpUser.h"
 

@@ -1,9 +1,14 @@
 #pragma once
 
+#include "game/data/bond/UserYuanfenStone.h"
+#include "game/data/equipment/UserEquipment.h"
 #include "game/data/reward/CodeRewardDetail.h"
 #include "game/data/reward/RewardResult.h"
 #include "game/data/shop/GrowthFund.h"
 #include "game/data/shop/QiutanActivityReward.h"
+#include "game/data/shop/UserProp.h"
+#include "game/data/squad/UserFootballer.h"
+#include "game/data/squad/UserSpall.h"
 #include "game/data/task/UserDailyTaskReward.h"
 #include "game/data/task/UserMonthSignReward.h"
 #include "game/data/task/UserWeekSignReward.h"

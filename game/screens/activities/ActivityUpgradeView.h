@@ -2,6 +2,7 @@
 
 #include "game/app/activities/ActivityRewardCell.h"
 #include "game/app/activities/TimedActivityView.h"
+#include "game/data/activity/UserActivityDetails.h"
 
 // Rewards for reaching team levels.
 class ActivityUpgradeView : public TimedActivityView {

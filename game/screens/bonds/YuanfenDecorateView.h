@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/data/bond/UserYuanfenStone.h"
 #include "game/screens/bonds/YuanfenStonesView.h"
 
 // Places bond stones into the team's four slots. Every move is stored at once; the server learns of it on the way out.

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/skeleton/Figure.h"
+#include "game/data/bond/UserYuanfenStone.h"
 #include "game/screens/bonds/YuanfenStoneCell.h"
 
 // A place for a bond stone. The stone in it lies in the screen's slot layer.

@@ -2,6 +2,7 @@
 
 #include "game/app/BaseView.h"
 #include "game/app/widgets/PaginationGrid.h"
+#include "game/data/bond/UserYuanfenStone.h"
 #include "game/screens/bonds/YuanfenStonePanel.h"
 #include "game/screens/bonds/YuanfenStoneSlot.h"
 

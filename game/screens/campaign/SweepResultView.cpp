@@ -2,6 +2,7 @@
 
 #include "game/app/rewards/RewardDetailCell.h"
 #include "game/data/player/CurrentPlayer.h"
+#include "game/data/player/User.h"
 #include "game/match/screens/result/RewardCells.h"
 
 void SweepResultView::onStart() {

@@ -12,6 +12,7 @@
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
+#include "game/data/player/User.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/reward/RewardType.h"

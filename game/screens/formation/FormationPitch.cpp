@@ -4,6 +4,7 @@
 #include "game/data/rules/FightCapacity.h"
 #include "game/data/rules/LineUp.h"
 #include "game/data/squad/FightCapacityAmendDao.h"
+#include "game/data/squad/UserFootballer.h"
 #include "game/screens/formation/FormationColumn.h"
 
 #include <algorithm>

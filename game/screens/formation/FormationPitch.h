@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/data/squad/UserFootballer.h"
 #include "game/screens/formation/TeamFormationCell.h"
 
 #include <cstdint>

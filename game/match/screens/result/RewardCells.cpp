@@ -1,5 +1,11 @@
 #include "game/match/screens/result/RewardCells.h"
 
+#include "game/data/bond/UserYuanfenStone.h"
+#include "game/data/equipment/UserEquipment.h"
+#include "game/data/shop/UserProp.h"
+#include "game/data/squad/UserFootballer.h"
+#include "game/data/squad/UserSpall.h"
+
 #include <algorithm>
 
 namespace zuqiu {
