@@ -118,7 +118,7 @@ private:
 		void* list = listOf(changes[way], Row::recordType(), single);
 		if (!list) return false;
 		if (single)
-			*static_cast<std::optional<Row>*>(list) = row;
+			*static_cast<engine::Apart<Row>*>(list) = row; // as ChangeData holds what is no list
 		else if (!replaced(changes[way], row)) {
 			auto& all = *static_cast<std::optional<std::vector<Row>>*>(list);
 			if (!all) all.emplace();
