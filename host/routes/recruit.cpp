@@ -1,5 +1,6 @@
 // Recruiting footballers, for money or free once in a while.
 
+#include "engine/core/Numbers.h"
 #include "game/data/rules/Recruit.h"
 #include "engine/core/Random.h"
 #include "game/data/database/DaoManager.h"
