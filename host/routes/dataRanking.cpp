@@ -35,7 +35,6 @@ DataRankingResponse top100(Player& player, const Form& form) {
 
 	std::vector<PvpUser> all = Managers().all();
 	all.push_back(asOthersSee(player));
-	all.back().grade = standingOf(player).getGrade();
 	const auto value = [&](const PvpUser& who) { return byLevel ? std::int64_t(who.level) : who.fightCapacity; };
 	std::ranges::sort(
 		all, std::greater(), [&](const PvpUser& who) { return std::pair(value(who), who.fightCapacity); });
@@ -46,6 +45,7 @@ DataRankingResponse top100(Player& player, const Form& form) {
 		if (i >= shown && !isPlayer) continue;
 		PvpUserWithDataRanking line;
 		describe(all[i], line);
+		line.grade = onLadder(player, all[i]).getGrade();
 		line.dataRankingType = type;
 		line.statisticsValue = value(all[i]);
 		line.ranking = line.bestRanking = std::int64_t(i) + 1;
