@@ -62,6 +62,11 @@ public:
 	void tellAgain(const Row& row) {
 		told(Add, row);
 	}
+	// Tells of something that no table holds.
+	template <class Fact>
+	void tell(const Fact& fact) {
+		told(Update, fact);
+	}
 	// The game has just loaded everything.
 	void forgetChanges() {
 		for (ChangeData& change : changes) change = {};

@@ -1,0 +1,106 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/widgets/Countdown.h"
+#include "game/app/widgets/Price.h"
+#include "game/data/config/GameData.h"
+#include "game/net/Answer.h"
+#include "game/net/responses/Endless.h"
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <vector>
+
+// The endless challenge: a tower whose floors are climbed one by one, five of them on a page. A captain guards each. The
+// server keeps the climb; the screen draws what it was told last.
+class EndlessPveView : public BaseView {
+public:
+	static constexpr int PAGE_CELL_COUNT = 5;
+	static constexpr float NORMAL_WIDTH = 1024, NORMAL_HEIGHT = 768;
+
+	void _autoRefreshWalletInfoController() override;
+	void refreshAfterReload() override;
+
+	bool canVipSkip() const; // the floor that the player stands on
+	void clickVipPass();
+	void sweepComplete(const UserEndless& endless, const std::vector<EndlessTollgateReward>& rewards);
+	void userEndlessChange(const UserEndless& endless); // yesterday's place was paid
+
+protected:
+	void onStart() override;
+	void onUpdate() override;
+
+private:
+	BIND(EndlessPveView, scrollView, table, sliderView, skipButton, challengeRemainTimesLabel, captainNickNameLabel,
+		captainNameLabel, captainDesLabel, desObject, restartRoundObject, roundNotPassObject, angerButtonObject,
+		countDownConfirm, countDownTimeLabel, completeSweepCashLabel, asideTitle, aside, captainSprite,
+		secondStepObject, secondStepDes, secondStepButtonLabel, failedButtonsObject, restartButton, restartButtonLabel,
+		continueButton, continueCashLabel, rankRedPoint)
+	HANDLERS(EndlessPveView, clickPraise, clickScorn, clickProvoke, clickFullAngerPass, startGameOrClearResult,
+		continueEndless, finishCurrentRound, clickSweep, clickCompeleteSweep, clickWaitSweep, clickRank, clickReward,
+		showHelp)
+
+	void spreadAside();
+	Routine loadHome();
+	// Sends what the player does, and draws what has come of it.
+	template <class Response>
+	Routine ask(std::string url, FormFields form = {}, bool redrawsAnyway = false);
+
+	void reInitView();
+	Routine initView();
+	void initAngerAndSweepCount();
+	void showAngerPanel();
+	void displayNormalOrResultAside(std::int32_t floor);
+	void initGrid(std::int32_t floor);
+	void showSweepConfirm();
+	void showSweepPrice();
+	void showMatchLoseDialog();
+	void showRewardAnimation();
+	std::int32_t shownFloor() const;
+	std::optional<std::int32_t> continuePrice() const;
+	std::int32_t secondChances() const; // that can be bought today
+
+	void toTriggerEndless(const char* eventType);
+	void clickPraise();
+	void clickScorn();
+	void clickProvoke();
+	void clickFullAngerPass();
+	Routine startGameOrClearResult();
+	void continueEndless();
+	void finishCurrentRound();
+	void clickSweep();
+	void clickCompeleteSweep();
+	void clickWaitSweep() { _clickClose(); }
+	void clickRank();
+	void clickReward();
+	void showHelp();
+
+	std::optional<UserEndless> userEndless; // none before the first answer
+	PvpUser pvpUser;                        // the player, as he is ranked
+	std::vector<PvpUser> topPvpUsers;
+	std::vector<EndlessTollgateReward> endlessTollgateRewards; // to be shown
+	GameData gameData;
+	std::int32_t remainChallengeTime = 0; // rounds
+	std::int64_t completeSweepCashAmount = 0;
+	std::int64_t loadedTimeSeconds = 0, todayLeftSeconds = 0; // when the first answer came, and what was left of the day
+
+	Ref<ScrollView> scrollView;
+	Ref<Grid> table; // the pages
+	Ref<Node> asideTitle, aside, desObject;
+	Ref<Sprite> captainSprite;
+	Ref<Label> captainNickNameLabel, captainNameLabel, captainDesLabel, challengeRemainTimesLabel;
+	Ref<Node> rankRedPoint;
+
+	// One of these is shown, the anger below the first and the third.
+	Ref<Node> roundNotPassObject, secondStepObject, failedButtonsObject, restartRoundObject;
+	Ref<Label> secondStepDes, secondStepButtonLabel, restartButtonLabel;
+	Ref<Button> restartButton, continueButton, skipButton;
+	Ref<Price> continueCashLabel;
+	Ref<Node> angerButtonObject;
+	Ref<ProgressBar> sliderView;
+
+	Ref<Node> countDownConfirm; // a sweep is under way
+	Ref<Countdown> countDownTimeLabel;
+	Ref<Price> completeSweepCashLabel;
+};
