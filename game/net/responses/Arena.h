@@ -22,7 +22,7 @@ struct ArenaHomeResponseData {
 	UserArenaWithRank userArenaWithRanking;
 	UserRank userRank;
 	std::optional<DataChangeResponseData> changeResult;
-	ArenaReward arenaReward;
+	std::optional<ArenaReward> arenaReward; // how the last season ended for the player
 	std::vector<PvpUserWithArena> topRanking;
 	std::vector<PvpUserWithArena> opponentUserWithArenas;
 	FIELDS(ArenaHomeResponseData, arenaRemainSeconds, refreshGroupSeconds, userArenaWithRanking, userRank, changeResult,

@@ -1,0 +1,15 @@
+#include "game/screens/arena/ArenaMatchStart.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/match/pitch/QiuchangView.h"
+#include "game/net/responses/Arena.h"
+
+void startArenaMatch(const PvpUserWithArena& opponent, const ArenaStartResponseData& match) {
+	constexpr int arena = 1; // of SceneParameters::GAME_PVP_TYPE
+	MainController& main = MainController::instance();
+	if (!main.gotoView(VHConstanString::VIEW_QIUCHANG)) return;
+	if (auto* pitch = main.currentViewAs<zuqiu::QiuchangView>())
+		pitch->initRankOrArena(match.userArenaRecordId, PvpUser(opponent), match.opponentFootballers,
+			match.yuanfenStones, match.userBuffs, arena);
+}

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/widgets/CountTip.h"
+#include "game/app/widgets/Countdown.h"
+#include "game/app/widgets/Price.h"
+#include "game/data/config/GameData.h"
+#include "game/net/responses/Arena.h"
+#include "game/screens/arena/ArenaGroupOpponentView.h"
+
+#include <vector>
+
+class ArenaMeleeCell;
+
+// The arena. Until the player has won five rounds, four teams of his group wait for him here; then he chooses among the
+// teams around his own place, and plays for points.
+class ArenaMelee : public BaseView {
+public:
+	void _autoRefreshWalletInfoController() override;
+
+	void toStartMatch(const PvpUserWithArena& opponent);
+	void selectCell(ArenaMeleeCell& cell);
+
+protected:
+	void onStart() override;
+
+private:
+	BIND(ArenaMelee, groupView, meleeView, arenaRemainLabel, challengeTimesLabel, rewardCount, recordCount, rounds,
+		currentRound, refreshPrice, groupRefreshLabel, groupPlayerLabel, groupResultLabel, groupOpponents,
+		meleePlayerLabel, myRankingLabel, myIntegralLabel, opponentTable, opponentPanel, opponentNameLabel,
+		opponentResultLabel, opponentRankingLabel, opponentIntegralLabel, winIntegralLabel, loseIntegralLabel,
+		powerLabel)
+	HANDLERS(ArenaMelee, clickRefreshGroupOpponent, clickBuyChallengeTime, changeFormation, clickShowReward,
+		clickRecord, clickTop10, clickShowLastRank, showHelp, refreshCurrentPlayer, challengeMeleeOpponent)
+
+	Routine loadHome();
+	void initGroupView();
+	void initCurrentGroupPosition();
+	void initGroupOpponents(const std::vector<PvpUserWithArena>& opponents);
+	Routine initMeleeView();
+	Routine initMeleeOpponentTable();
+	void initNormal();
+	void configRewardCount();
+	void configRecordCount();
+	int challengesLeft() const;
+	void buySuccess(const UserArenaWithRank& userArena);
+	ArenaMeleeCell* centredCell() const;
+
+	Routine clickRefreshGroupOpponent();
+	void clickBuyChallengeTime();
+	void changeFormation();
+	void clickShowReward();
+	void receivedReward();
+	void clickRecord();
+	void clickTop10();
+	void clickShowLastRank();
+	void showHelp();
+	void refreshCurrentPlayer();
+	void challengeMeleeOpponent();
+	Routine startMatch(PvpUserWithArena opponent);
+
+	bool loaded = false;
+	ArenaHomeResponseData arenaHomeResponseData;
+	UserArenaWithRank userArena;
+	GameData gameData;
+
+	Ref<Node> groupView, meleeView; // one of them is shown
+	Ref<Countdown> arenaRemainLabel;
+	Ref<Label> challengeTimesLabel;
+	Ref<CountTip> rewardCount, recordCount;
+
+	std::vector<Ref<Sprite>> rounds;
+	Ref<Node> currentRound; // marks the one to be played
+	Ref<Price> refreshPrice;
+	Ref<Countdown> groupRefreshLabel;
+	Ref<Label> groupPlayerLabel, groupResultLabel;
+	std::vector<Ref<ArenaGroupOpponentView>> groupOpponents;
+
+	Ref<Label> meleePlayerLabel, myRankingLabel, myIntegralLabel;
+	Ref<Grid> opponentTable;
+	Ref<Node> opponentPanel; // about the team in the middle
+	Ref<Label> opponentNameLabel, opponentResultLabel, opponentRankingLabel, opponentIntegralLabel;
+	Ref<Label> winIntegralLabel, loseIntegralLabel;
+	Ref<Price> powerLabel;
+};

@@ -1,0 +1,23 @@
+#include "game/screens/arena/ArenaMeleeCell.h"
+
+#include <algorithm>
+#include <cmath>
+
+void ArenaMeleeCell::init(const PvpUserWithArena& opponent, SelectHandler handler) {
+	puwa = opponent;
+	selectHandler = std::move(handler);
+	icon->setSprite(opponent.icon);
+	iconBg->setSprite(opponent.iconBg);
+	level->setText(std::to_string(opponent.level));
+	teamName->setText(opponent.teamName);
+	section->init(opponent.grade);
+}
+
+void ArenaMeleeCell::onUpdate() {
+	constexpr float vanishes = 2000; // so far from the middle
+	const auto* scroll = node().getAbove<ScrollView>();
+	if (!scroll || !scroll->node().parent()) return;
+	const float way = scroll->node().parent()->toLocal(node().toWorld({})).x;
+	const float scale = std::max(0.f, 1 - std::abs(way) / vanishes);
+	logo->setScale({scale, scale, 1});
+}

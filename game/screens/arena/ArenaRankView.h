@@ -1,0 +1,32 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/data/competition/PvpUserWithArena.h"
+#include "game/screens/arena/TopRankView.h"
+
+#include <vector>
+
+// The best teams of the arena in a row that leads into the distance. Scrolling brings the next ones nearer.
+class ArenaRankView : public BaseView {
+public:
+	void init(const std::vector<PvpUserWithArena>& pvpUserWithArenas);
+
+protected:
+	void onStart() override { start("row", layOutRow()); }
+	void onUpdate() override;
+
+private:
+	BIND(ArenaRankView, scrollView, touchArea, container, tops, top)
+
+	static constexpr float slope = 0.18f; // by which the row sinks
+
+	Routine layOutRow();
+
+	std::vector<PvpUserWithArena> pvpUserWithArenas;
+	std::vector<Ref<TopRankView>> tops; // a place for each
+	float allWidth = 0;                 // of the row, were all cards as near as the first
+	float top = 0;                      // the upper edge of the first card
+	Ref<ScrollView> scrollView;
+	Ref<Widget> touchArea;
+	Ref<Node> container;
+};

@@ -1,0 +1,24 @@
+#include "game/screens/arena/ArenaRecordView.h"
+
+#include "game/data/competition/UserArenaRecordDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/screens/arena/ArenaRecordCell.h"
+
+void ArenaRecordView::onStart() {
+	const auto records = DaoManager::userArenaRecordDao->listTopRecords();
+	for (const UserArenaRecord& record : records)
+		Layout::create<ArenaRecordCell>("Prefabs/arenaRecordCell", &table->node()).init(record);
+	table->arrange();
+	empty->setActive(records.empty());
+	start("seen", updateNewRecords());
+}
+
+Routine ArenaRecordView::updateNewRecords() {
+	const std::int64_t newest = DaoManager::userArenaRecordDao->getMaxRecordId();
+	Answer<VHResponse> seen(
+		Net::URL_UPDATE_ARENA_NEW_RECORD, {{"userArenaRecordId", std::to_string(newest)}}, Veil::none);
+	co_await seen;
+	if (seen->success) DaoManager::userArenaRecordDao->updateNewRecordsById(newest);
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+#include "game/data/competition/PvpReward.h"
+
+// What some places of an arena season bring.
+class ArenaRewardCell : public Component {
+public:
+	void init(const PvpReward& reward);
+	void showRank(const PvpReward& reward, bool isFirst);
+	void markAsOwn(); // the player had such a place
+
+private:
+	BIND(ArenaRewardCell, background, rankSprite, rankLabel, cashLabel, coinLabel, honorPointLabel, gotReward)
+
+	Ref<Sprite> background, rankSprite;
+	Ref<Label> rankLabel, cashLabel, coinLabel, honorPointLabel;
+	Ref<Node> gotReward;
+};

@@ -1,0 +1,369 @@
+// The arena: each week five rounds in a group, then everybody against everybody for points and a place.
+
+#include "game/data/competition/PvpRewardDao.h"
+#include "game/data/competition/UserArenaRecordDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/rules/ArenaPoints.h"
+#include "game/net/responses/Arena.h"
+#include "host/Attacks.h"
+#include "host/Calendar.h"
+#include "host/Ladder.h"
+#include "host/Managers.h"
+#include "host/Matches.h"
+#include "host/Rewards.h"
+#include "host/Route.h"
+#include "host/Team.h"
+#include "host/progress/Deed.h"
+
+#include "engine/core/Random.h"
+#include "engine/core/Text.h"
+
+#include <algorithm>
+#include <array>
+
+namespace {
+
+using engine::DateTime;
+
+const std::string recordField = "userArenaRecordId";
+const std::string mode = "arena";
+constexpr std::int64_t daysOfSeason = 7;
+constexpr std::size_t groupSize = 4, meleeSize = 9, topPlaces = 10, lastPlaces = 50;
+
+// What a match can bring and cost is settled when it begins, as the player was promised.
+struct Stake {
+	std::int64_t match = 0;
+	std::int64_t season = 0;
+	bool group = false;
+	std::int64_t win = 0, loss = 0; // points
+	FIELDS(Stake, match, season, group, win, loss)
+};
+
+struct Arena {
+	UserArena player;
+	ArenaReward last; // how the season before ended for him, id 0 for not at all
+	std::int64_t season = 0;
+	Stake stake;
+	FIELDS(Arena, player, last, season, stake)
+
+	static Arena of(const Player& player) {
+		const std::string known = player.note(mode);
+		return known.empty() ? Arena() : engine::fromJson<Arena>(known);
+	}
+	void keep(Player& owner) const { owner.setNote(mode, engine::toJson(*this)); }
+};
+
+std::int64_t dayOfSeason() {
+	return today() % daysOfSeason + 1;
+}
+
+// The better a manager, the more points he makes each day.
+std::int64_t pointsOf(const PvpUser& manager, std::int64_t day) {
+	constexpr std::int64_t mostADay = 140;
+	return mostADay * day * Managers::numberOf(manager) / (Managers::count - 1);
+}
+
+// The player stands before those who have as many points.
+std::int64_t placeWith(std::int64_t points, std::int64_t day) {
+	const Managers managers;
+	return 1 + std::ranges::count_if(managers.all(), [&](const PvpUser& who) { return pointsOf(who, day) > points; });
+}
+
+PvpUserWithArena rival(const PvpUser& manager, std::int64_t day, std::int64_t playersPoints) {
+	PvpUserWithArena rival;
+	describe(manager, rival);
+	rival.integral = pointsOf(manager, day);
+	rival.arenaRanking = Managers::placeOf(manager) + (playersPoints >= rival.integral ? 1 : 0);
+	rival.arenaWinCount = rival.integral / ArenaPoints::WIN_DOWN;
+	rival.arenaLostCount = 5 * day - std::min(rival.arenaWinCount, 5 * day);
+	return rival;
+}
+
+std::vector<PvpUserWithArena> ranking(
+	Player& player, const UserArena& standing, std::int64_t day, std::size_t places, bool withPlayer) {
+	std::vector<PvpUserWithArena> all;
+	for (const PvpUser& manager : Managers().all()) all.push_back(rival(manager, day, standing.integral));
+	if (withPlayer) {
+		PvpUserWithArena& self = all.emplace_back();
+		describe(asOthersSee(player), self);
+		self.grade = standingOf(player).getGrade();
+		self.integral = standing.integral;
+		self.arenaRanking = placeWith(standing.integral, day);
+		self.arenaWinCount = standing.winCount;
+		self.arenaLostCount = standing.lostCount;
+	}
+	std::ranges::sort(all, {}, &PvpUserWithArena::arenaRanking);
+	all.resize(places);
+	return all;
+}
+
+// A new season
+
+void beginSeason(Player& player) {
+	Arena arena = Arena::of(player);
+	if (!arena.player.isInGroupMatch()) {
+		arena.last = {};
+		arena.last.id = player.newId();
+		arena.last.userId = player.id;
+		arena.last.index = arena.season;
+		arena.last.integral = arena.player.integral;
+		arena.last.arenaRanking = placeWith(arena.player.integral, daysOfSeason);
+		arena.last.createTime = DateTime::now().toText();
+	}
+	arena.season = weekOf(DateTime::now());
+	arena.player = {};
+	arena.player.id = arena.player.userId = player.id;
+	arena.player.createTime = DateTime::now().toText();
+	arena.keep(player);
+}
+const NewWeek newSeason(beginSeason);
+
+void renewChallenges(Player& player) {
+	Arena arena = Arena::of(player);
+	arena.player.challengeTimes = arena.player.challengeBuyTimes = 0;
+	arena.player.groupMatchIds = "";
+	arena.keep(player);
+}
+const Midnight newChallenges(renewChallenges);
+
+// The group
+
+void drawGroup(const Player& player, UserArena& standing) {
+	constexpr double usual = 0.8; // of the player's strength
+	constexpr std::size_t choice = 12;
+	std::vector<PvpUser> known =
+		Managers().nearStrength(std::int64_t(usual * double(player.user.totalFightCapacity)), choice);
+	std::vector<std::string> ids;
+	while (ids.size() < groupSize) {
+		const auto drawn = known.begin() + std::ptrdiff_t(engine::Random::current().index(known.size()));
+		ids.push_back(std::to_string(drawn->userId));
+		known.erase(drawn);
+	}
+	standing.groupMatchIds = engine::join(ids, ",");
+	standing.groupRefreshTime = DateTime::now().toText();
+}
+
+// In the group nobody is out of reach, and nobody too easy.
+PvpUser groupTeam(const Player& player, std::int64_t userId) {
+	PvpUser team = someone(player, userId);
+	const double own = double(player.user.totalFightCapacity);
+	team.fightCapacity = std::clamp(team.fightCapacity, std::int64_t(0.6 * own), std::int64_t(0.95 * own));
+	return team;
+}
+
+std::vector<PvpUser> opponents(const Player& player, const UserArena& standing) {
+	if (!standing.isInGroupMatch())
+		return Managers().nearPlace(placeWith(standing.integral, dayOfSeason()), meleeSize);
+	std::vector<PvpUser> group;
+	for (const std::string& id : engine::split(standing.groupMatchIds, ","))
+		if (!id.empty()) group.push_back(groupTeam(player, std::stoll(id)));
+	return group;
+}
+
+std::vector<PvpUserWithArena> shownOpponents(const Player& player, const UserArena& standing) {
+	std::vector<PvpUserWithArena> shown;
+	for (const PvpUser& opponent : opponents(player, standing))
+		shown.push_back(rival(opponent, dayOfSeason(), standing.integral));
+	return shown;
+}
+
+UserArenaWithRank withRank(const UserArena& standing) {
+	UserArenaWithRank ranked;
+	static_cast<UserArena&>(ranked) = standing;
+	ranked.ranking = placeWith(standing.integral, dayOfSeason());
+	return ranked;
+}
+
+// Attacks cost no points: there is only something to take revenge for.
+void beAttacked(Player& player, const Arena& arena) {
+	if (arena.player.isInGroupMatch()) return;
+	for (const Attack& attack : newAttacks(player, mode, opponents(player, arena.player))) {
+		auto record = recordOf<UserArenaRecord>(player, attack, UserArenaRecord::TYPE_CHALLENGE);
+		const PvpUserWithArena attacker = rival(attack.attacker, dayOfSeason(), arena.player.integral);
+		record.challengeBeforeIntegral = record.challengeAfterIntegral = attacker.integral;
+		record.opponentBeforeIntegral = record.opponentAfterIntegral = arena.player.integral;
+		record.challengeBeforeRank = record.challengeAfterRank = attacker.arenaRanking;
+		player.add(record);
+	}
+}
+
+ArenaHomeResponse arenaHome(Player& player, const Form& form) {
+	Arena arena = Arena::of(player);
+	if (arena.player.isInGroupMatch() && arena.player.groupMatchIds.empty()) drawGroup(player, arena.player);
+	arena.keep(player);
+	beAttacked(player, arena);
+	tellRecords<UserArenaRecord>(player, form.number("maxAttackUserArenaRecordId", 0));
+	ArenaHomeResponse response;
+	ArenaHomeResponseData& home = response.data;
+	home.arenaRemainSeconds = (daysOfSeason - dayOfSeason()) * 86'400 + secondsLeftToday();
+	home.refreshGroupSeconds = secondsLeftToday();
+	home.userArenaWithRanking = withRank(arena.player);
+	home.userRank = standingOf(player);
+	if (arena.last.id != 0) home.arenaReward = arena.last;
+	home.topRanking = ranking(player, arena.player, dayOfSeason(), topPlaces, !arena.player.isInGroupMatch());
+	home.opponentUserWithArenas = shownOpponents(player, arena.player);
+	home.changeResult = player.change();
+	return response;
+}
+ROUTE("/arena/arenaHome.html", arenaHome)
+
+ChangeArenaGroupResponse changeMatchGroup(Player& player, const Form& /*form*/) {
+	Arena arena = Arena::of(player);
+	demand(arena.player.isInGroupMatch(), "You have left your group behind.");
+	player.payCoins(player.gameData().arenaRefreshGroupGold);
+	drawGroup(player, arena.player);
+	arena.keep(player);
+	ChangeArenaGroupResponse response;
+	response.data.opponentUserWithArenas = shownOpponents(player, arena.player);
+	response.data.changeResult = player.change();
+	return response;
+}
+ROUTE("/arena/changeMatchGroup.html", changeMatchGroup)
+
+ArenaBuyChanceResponse buyArenaChance(Player& player, const Form& form) {
+	Arena arena = Arena::of(player);
+	player.buyMore(
+		"ARENA_CHALLENGE", arena.player.challengeBuyTimes, form.number("times"), player.vip().pvpArenaBuyTimes);
+	arena.keep(player);
+	ArenaBuyChanceResponse response;
+	response.data.userArenaWithRanking = withRank(arena.player);
+	response.data.changeResult = player.change();
+	return response;
+}
+ROUTE("/arena/buyArenaChance.html", buyArenaChance)
+
+// The matches
+
+template <class Response>
+Response begin(Player& player, const PvpUser& opponent) {
+	Arena arena = Arena::of(player);
+	UserArena& standing = arena.player;
+	demand(player.user.level >= player.gameData().arenaActiveLevel, "Your team has to gain some levels first.",
+		VHResponse::CODE_FAILED_LEVEL_LIMIT);
+	demand(player.vip().pvpArenaTimes + standing.challengeBuyTimes > standing.challengeTimes,
+		"You have no match left today.");
+	player.payPvpPower(player.gameData().arenaPvpPower);
+	++standing.challengeTimes;
+
+	const std::int64_t place = placeWith(standing.integral, dayOfSeason());
+	const PvpUserWithArena rank = rival(opponent, dayOfSeason(), standing.integral);
+	Response response;
+	response.data.userArenaRecordId = StartedMatch::begin(player, recordField, opponent.userId).id;
+	arena.stake = {response.data.userArenaRecordId, arena.season, standing.isInGroupMatch(),
+		ArenaPoints::ofWin(place, rank.arenaRanking),
+		ArenaPoints::ofLoss(place, rank.arenaRanking, standing.integral)};
+	arena.keep(player);
+	if constexpr (requires { response.data.opponentUserWithArena; }) response.data.opponentUserWithArena = rank;
+	teamOf(opponent).fill(response.data);
+	response.data.changeResult = player.change();
+	return response;
+}
+
+ArenaStartResponse startArenaMatch(Player& player, const Form& form) {
+	endRevenge<UserArenaRecord>(player, false);
+	const std::vector<PvpUser> offered = opponents(player, Arena::of(player).player);
+	const auto chosen = std::ranges::find(offered, form.number("opponentUserId"), &PvpUser::userId);
+	demand(chosen != offered.end(), "This team doesn't play against you any more.");
+	return begin<ArenaStartResponse>(player, *chosen);
+}
+ROUTE("/arena/startArenaMatch.html", startArenaMatch)
+
+ArenaRevengeResponse revenge(Player& player, const Form& form) {
+	endRevenge<UserArenaRecord>(player, false);
+	const auto record = beginRevenge<UserArenaRecord>(player, form.number("revengeArenaRecordId"));
+	return begin<ArenaRevengeResponse>(player, someone(player, record.challengeUserId));
+}
+ROUTE("/arena/revenge.html", revenge)
+
+// The rounds are won one after the other; after each there are new opponents.
+std::string winRound(const Player& player, UserArena& standing) {
+	const std::array rounds{&standing.groupOnePass, &standing.groupTwoPass, &standing.groupThreePass,
+		&standing.groupFourPass, &standing.groupFivePass};
+	const auto next = std::ranges::find(rounds, false, [](const bool* passed) { return *passed; });
+	if (next != rounds.end()) **next = true;
+	if (!standing.isInGroupMatch()) return "Your group is won. Now the melee begins!";
+	drawGroup(player, standing);
+	return "Round " + std::to_string(next - rounds.begin() + 1) + " of 5 is won!";
+}
+
+ArenaMatchFinishResponseData settle(Player& player, const StartedMatch& match, bool won) {
+	Arena arena = Arena::of(player);
+	UserArena& standing = arena.player;
+	ArenaMatchFinishResponseData end;
+	end.groupMatch = arena.stake.group;
+	UserArenaRecord& record = end.userArenaRecord;
+	record.id = match.id;
+	record.challengeUserId = player.id;
+	record.opponentUserId = match.opponent;
+	record.challengeName = player.user.teamName;
+	record.challengeLevel = player.user.level;
+	record.challengeBeforeIntegral = standing.integral;
+	record.challengeBeforeRank = placeWith(standing.integral, dayOfSeason());
+	record.createTimeFormate = DateTime::now().toText();
+	record.type = UserArenaRecord::TYPE_CHALLENGE;
+	if (arena.stake.season == arena.season) { // otherwise a new one has begun meanwhile
+		++(won ? standing.winCount : standing.lostCount);
+		if (!arena.stake.group)
+			standing.integral = std::max<std::int64_t>(0, standing.integral + (won ? arena.stake.win : arena.stake.loss));
+		else if (won)
+			end.groupWinMessage = winRound(player, standing);
+	}
+	arena.keep(player);
+	record.challengeAfterIntegral = standing.integral;
+	record.challengeAfterRank = placeWith(standing.integral, dayOfSeason());
+	if (won) {
+		did(player, Deed::ArenaMatchWon);
+		provoke(player, mode, match.opponent);
+	}
+	endRevenge<UserArenaRecord>(player, won);
+	return end;
+}
+
+ArenaMatchFinishResponse arenaMatchFinish(Player& player, const Form& form) {
+	return finishMatch<ArenaMatchFinishResponse>(player, form,
+		{recordField, "challengeScore", "opponentScore", "finishType"},
+		[&](const StartedMatch& match, const MatchReport& report) {
+			ArenaMatchFinishResponseData end = settle(player, match, report.won());
+			report.fill(end);
+			end.userArenaRecord.challengeScore = report.goals;
+			end.userArenaRecord.opponentScore = report.conceded;
+			if (!report.abandoned()) did(player, Deed::GoalScored, report.goals);
+			return end;
+		});
+}
+ROUTE("/arena/arenaMatchFinish.html", arenaMatchFinish)
+
+VHResponse updateNewRecord(Player& /*player*/, const Form& form) {
+	DaoManager::userArenaRecordDao->updateNewRecordsById(form.number(recordField));
+	return {};
+}
+ROUTE("/arena/updateNewRecord.html", updateNewRecord)
+
+// The season before
+
+VhDataChangeResponse receiveArenaReward(Player& player, const Form& /*form*/) {
+	Arena arena = Arena::of(player);
+	demand(arena.last.id != 0, "You weren't in the last melee.");
+	demand(!arena.last.receiveReward, "You have had that already.");
+	const std::int64_t place = arena.last.arenaRanking;
+	const auto band = DaoManager::pvpRewardDao->getRecordByRankAndType(place, place, PvpReward::ARENA_TYPE);
+	demand(band.has_value(), "There is no reward for this place.");
+	grant(player, band->rewardId);
+	arena.last.receiveReward = true;
+	arena.last.receiveTime = DateTime::now().toText();
+	arena.keep(player);
+	return changed(player);
+}
+ROUTE("/arena/receiveArenaReward.html", receiveArenaReward)
+
+ArenaLastRankResponse lastRank(Player& player, const Form& /*form*/) {
+	const Arena arena = Arena::of(player);
+	UserArena standing;
+	standing.integral = arena.last.integral;
+	ArenaLastRankResponse response;
+	response.data.pvpUserWithArenaList = ranking(player, standing, daysOfSeason, lastPlaces, arena.last.id != 0);
+	return response;
+}
+ROUTE("/arena/lastRank.html", lastRank)
+
+} // namespace
