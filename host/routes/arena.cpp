@@ -82,7 +82,8 @@ PvpUserWithArena rival(const PvpUser& manager, std::int64_t day, std::int64_t pl
 std::vector<PvpUserWithArena> ranking(
 	Player& player, const UserArena& standing, std::int64_t day, std::size_t places, bool withPlayer) {
 	std::vector<PvpUserWithArena> all;
-	for (const PvpUser& manager : Managers().all()) all.push_back(rival(manager, day, standing.integral));
+	const Managers managers;
+	for (const PvpUser& manager : managers.all()) all.push_back(rival(manager, day, standing.integral));
 	if (withPlayer) {
 		PvpUserWithArena& self = all.emplace_back();
 		describe(asOthersSee(player), self);

@@ -10,6 +10,7 @@
 #include "game/data/rules/EndlessSweep.h"
 #include "game/net/responses/Endless.h"
 #include "host/Calendar.h"
+#include "host/Ladder.h"
 #include "host/Managers.h"
 #include "host/Matches.h"
 #include "host/RandomEvents.h"
@@ -150,6 +151,7 @@ std::vector<PvpUser> ranking(const PvpUser& self) {
 PvpUser inRanking(const Player& player, const UserEndless& endless) {
 	PvpUser self = asOthersSee(player);
 	self.maxEndlessIndex = endless.yesterdayEndlessIndex;
+	self.grade = standingOf(player).getGrade();
 	return self;
 }
 

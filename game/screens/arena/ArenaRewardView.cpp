@@ -5,6 +5,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
+#include "game/net/TypedResponse.h"
 #include "game/screens/arena/ArenaRewardCell.h"
 
 Routine ArenaRewardView::initView() {
