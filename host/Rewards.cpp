@@ -125,6 +125,12 @@ RewardResult grant(Player& player, std::int64_t rewardId) {
 	return rewardId == 0 ? RewardResult() : grant(player, DaoManager::rewardDetailDao->listByRewardId(rewardId));
 }
 
+RewardResult grantWithRoom(Player& player, std::int64_t rewardId) {
+	RewardResult result = grant(player, rewardId);
+	if (!result.userFootballers.empty()) demandRoom(player, 0);
+	return result;
+}
+
 RewardResult grant(Player& player, const std::vector<RewardDetail>& items) {
 	RewardResult result;
 	for (const RewardDetail& item : items) {

@@ -10,6 +10,8 @@
 // Gives what reward packages hold. Answers what the player got, for the screens that show it.
 RewardResult grant(Player& player, std::int64_t rewardId); // 0 gives nothing
 RewardResult grant(Player& player, const std::vector<RewardDetail>& items);
+// The same, but refuses where its footballers find no room in the club.
+RewardResult grantWithRoom(Player& player, std::int64_t rewardId);
 
 void addProp(Player& player, std::int64_t propId, std::int32_t count); // a negative count takes some away
 void addSpalls(Player& player, std::int64_t cardId, std::int32_t count, RewardResult* result = nullptr);

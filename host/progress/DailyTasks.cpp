@@ -15,12 +15,6 @@ std::string factOf(std::int32_t taskType) {
 	return "today " + std::to_string(taskType);
 }
 
-std::array<std::int32_t*, UserDailyTaskReward::MAX_REWARD_SIZE> boxesOf(UserDailyTaskReward& row) {
-	return {&row.rewardIndex1, &row.rewardIndex2, &row.rewardIndex3, &row.rewardIndex4, &row.rewardIndex5,
-		&row.rewardIndex6, &row.rewardIndex7, &row.rewardIndex8, &row.rewardIndex9, &row.rewardIndex10,
-		&row.rewardIndex11};
-}
-
 // A box opens with each task that is done, the last one with all of them.
 void openBoxes(Player& player) {
 	auto boxes = DaoManager::userDailyTaskRewardDao->findReward();
@@ -67,4 +61,10 @@ const Founding firstDay(beginDailyTasks);
 
 std::int64_t doneToday(const Player& player, std::int32_t taskType) {
 	return player.fact(factOf(taskType));
+}
+
+std::array<std::int32_t*, UserDailyTaskReward::MAX_REWARD_SIZE> boxesOf(UserDailyTaskReward& row) {
+	return {&row.rewardIndex1, &row.rewardIndex2, &row.rewardIndex3, &row.rewardIndex4, &row.rewardIndex5,
+		&row.rewardIndex6, &row.rewardIndex7, &row.rewardIndex8, &row.rewardIndex9, &row.rewardIndex10,
+		&row.rewardIndex11};
 }

@@ -7,7 +7,6 @@
 #include "game/data/database/DaoManager.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
-#include "host/Squad.h"
 #include "host/progress/Activities.h"
 
 #include <algorithm>
@@ -39,7 +38,7 @@ VhDataChangeResponse receiveActivityReward(Player& player, const Form& form) {
 	demand(!step->received, "You have had that already.");
 	if (const auto details = DaoManager::activityDetailsDao->getById(step->activityDetailsId))
 		player.payCash(details->cashPrice);
-	if (!grant(player, step->rewardId).userFootballers.empty()) demandRoom(player, 0);
+	grantWithRoom(player, step->rewardId);
 	step->received = true;
 	player.update(*step);
 	VhDataChangeResponse response = changed(player);

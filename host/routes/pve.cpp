@@ -227,7 +227,7 @@ VhDataChangeResponse legendChapterPassReward(Player& player, const Form& form) {
 	demand(!box.received, "You have had that already.");
 	demand(box.full, "You haven't enough stars yet.");
 
-	if (!grant(player, box.rewardId).userFootballers.empty()) demandRoom(player, 0);
+	grantWithRoom(player, box.rewardId);
 
 	UserLegendChapter reached = *DaoManager::userLegendChapterDao->getById(id);
 	bool* const received[] = {&reached.reward1Received, &reached.reward2Received, &reached.reward3Received};

@@ -142,7 +142,6 @@ void found(Player& player, const std::string& name, const Form& form) {
 	user.pvpPower = User::MAX_PVP_POWER;
 	user.businessLevel = 1;
 	user.fanLevel = 1;
-	user.loginDays = 1;
 	user.loginRewardReceive = "0_0_0_0_0_0_0";
 	user.platform = "VH";
 	user.piantou = true;

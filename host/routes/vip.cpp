@@ -7,13 +7,8 @@
 #include "game/data/shop/FirstRechargeRewardDao.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
-#include "host/Squad.h"
 
 namespace {
-
-void grantWithRoom(Player& player, std::int64_t rewardId) {
-	if (!grant(player, rewardId).userFootballers.empty()) demandRoom(player, 0);
-}
 
 VhDataChangeResponse buyReward(Player& player, const Form& form) {
 	auto record = DaoManager::userVipRecordDao->getById(form.number("id"));

@@ -1,0 +1,66 @@
+// The tasks of the day, and the boxes that they open.
+
+#include "game/data/database/DaoManager.h"
+#include "game/data/task/DailyTaskDao.h"
+#include "game/data/task/DailyTaskRewardDao.h"
+#include "game/data/task/UserDailyTaskRewardDao.h"
+#include "game/net/responses/Rewards.h"
+#include "host/Rewards.h"
+#include "host/Route.h"
+#include "host/progress/DailyTasks.h"
+
+namespace {
+
+DailyTaskHomeResponse home(Player& player, const Form&) {
+	player.demandTeam();
+	DailyTaskHomeResponse response;
+	response.data.userDailyTaskReward = DaoManager::userDailyTaskRewardDao->findReward();
+	for (const DailyTask& task : DaoManager::dailyTaskDao->rows()) {
+		UserDailyTask row;
+		row.id = task.id;
+		row.userId = player.id;
+		row.dateNum = response.data.userDailyTaskReward.value().dateNum;
+		row.index = std::int32_t(response.data.userDailyTasks.size());
+		row.dailyTaskId = task.id;
+		row.doneTarget = std::int32_t(doneToday(player, task.taskType));
+		row.finish = row.doneTarget >= task.achieveTarget;
+		response.data.userDailyTasks.push_back(row);
+	}
+	return response;
+}
+ROUTE("/dailyTask/home.html", home)
+
+// Empties the box of that number, or all full ones.
+DailyTaskRewardResponse receive(Player& player, std::int64_t number) {
+	player.demandTeam();
+	DailyTaskRewardResponse response;
+	UserDailyTaskReward row = DaoManager::userDailyTaskRewardDao->findReward().value();
+	std::int32_t index = 0;
+	for (std::int32_t* box : boxesOf(row)) {
+		++index;
+		if ((number != 0 && number != index) || !UserDailyTaskReward::isFinishStatus(*box)) continue;
+		const std::int64_t rewardId = DaoManager::dailyTaskRewardDao->getRecordByIndex(index).value().rewardId;
+		grantWithRoom(player, rewardId);
+		response.data.rewardIds.push_back(rewardId);
+		*box = UserDailyTaskReward::STATUS_RECEIVE;
+	}
+	demand(!response.data.rewardIds.empty(), "There is nothing to collect here now.");
+	player.update(row);
+	response.data.userDailyTaskReward = row;
+	response.data.changeResult = player.change();
+	return response;
+}
+
+DailyTaskRewardResponse receiveReward(Player& player, const Form& form) {
+	const std::int64_t number = form.number("rewardIndex");
+	demand(number >= 1 && number <= UserDailyTaskReward::MAX_REWARD_SIZE, "There is no such box.");
+	return receive(player, number);
+}
+ROUTE("/dailyTask/receiveReward.html", receiveReward)
+
+DailyTaskRewardResponse receiveAllReward(Player& player, const Form&) {
+	return receive(player, 0);
+}
+ROUTE("/dailyTask/receiveAllReward.html", receiveAllReward)
+
+} // namespace
