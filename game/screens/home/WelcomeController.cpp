@@ -97,6 +97,7 @@ void WelcomeController::showHeader(const User& user) {
 void WelcomeController::_autoRefreshWalletInfoController() {
 	walletInfoController->refresh();
 	if (const auto user = DaoManager::userDao->currentUser()) showHeader(*user);
+	_initRedPoint(); // a new day may have begun
 }
 
 // Guides new players to the campaign, unless the tutorial already does.

@@ -1,0 +1,49 @@
+#include "game/screens/tasks/SevenDayLoginView.h"
+
+#include "game/app/MainController.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/task/SevenDayLoginDao.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/net/TypedResponse.h"
+
+#include "engine/core/Text.h"
+
+using engine::toText;
+
+void SevenDayLoginView::onStart() {
+	const User& user = currentPlayer();
+	const auto flags = engine::split(user.loginRewardReceive, std::string(1, User::LOGIN_REWARD_RECEIVE_SEPERATOR));
+	std::size_t day = 0;
+	for (const SevenDayLogin& row : DaoManager::sevenDayLoginDao->listAll()) {
+		const bool isReceived = day < flags.size() && flags[day] == "1";
+		++day;
+		Layout::create<SevenDayLoginRewardCell>("Prefabs/sevenDayLoginRewardCell", &grid->node())
+			.init(user.loginDays >= std::int64_t(day), isReceived, row);
+	}
+	grid->arrange();
+}
+
+void SevenDayLoginRewardCell::init(bool isReward, bool isReceived, const SevenDayLogin& row) {
+	sevenDayLogin = row;
+	dayLabel->setText(engine::format(interfaceText("sign.day.num"), sevenDayLogin.loginDays));
+	rewards->show(sevenDayLogin.rewardId);
+	notCompleteObj->setActive(!isReward);
+	receiveButton->setActive(isReward);
+	initButton(isReceived);
+}
+
+void SevenDayLoginRewardCell::initButton(bool isReceived) {
+	receiveButton->setUsable(!isReceived);
+	receiveButtonLabel->setText(interfaceText(isReceived ? "common.alreadyReceived" : "common.receive"));
+}
+
+Routine SevenDayLoginRewardCell::clickReceiveReward() {
+	Answer<VhDataChangeResponse> received(
+		Net::URL_RECEIVE_LOGIN_DAY_REWARD, {{"index", toText(sevenDayLogin.loginDays)}});
+	co_await received;
+	if (!received->success) co_return;
+	initButton(true);
+	MainController::instance().showRewardAnimation(sevenDayLogin.rewardId, 0);
+}
