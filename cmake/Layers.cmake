@@ -20,6 +20,19 @@ function(layer name folder)
 	set_property(GLOBAL APPEND PROPERTY layers ${name})
 endfunction()
 
+# A layer for each folder in `parent`, so that none of them sees another's headers: the folder bonds of the screens is the
+# layer screens_bonds, and ${screens} lists them all.
+function(layers name parent)
+	file(GLOB folders CONFIGURE_DEPENDS LIST_DIRECTORIES true RELATIVE ${CMAKE_SOURCE_DIR}/${parent}
+		${CMAKE_SOURCE_DIR}/${parent}/*)
+	set(all)
+	foreach(folder IN LISTS folders)
+		layer(${name}_${folder} ${parent}/${folder} ${ARGN})
+		list(APPEND all ${name}_${folder})
+	endforeach()
+	set(${name} ${all} PARENT_SCOPE)
+endfunction()
+
 # A program of the whole game, or of the layers named after LAYERS. Records, screens, cells, routes and states register
 # themselves from their own files, so the libraries are linked whole.
 function(program name)

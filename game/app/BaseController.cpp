@@ -1,7 +1,6 @@
 #include "game/app/BaseController.h"
 
 #include "game/app/MainController.h"
-#include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/app/overlays/DescriptionView.h"
@@ -9,6 +8,8 @@
 #include "game/app/overlays/LoadingViewScript.h"
 #include "game/app/overlays/ScrollMessageViewScript.h"
 #include "game/app/overlays/VHToastAnimation.h"
+#include "game/app/roles/FightCapacityChange.h"
+#include "game/app/roles/PowerDialog.h"
 #include "game/net/Net.h"
 #include "game/net/VHResponse.h"
 

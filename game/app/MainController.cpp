@@ -6,6 +6,8 @@
 #include "game/app/overlays/DescriptionView.h"
 #include "game/app/overlays/LoadingViewScript.h"
 #include "game/app/rewards/RewardAnimationView.h"
+#include "game/app/roles/ChatScreen.h"
+#include "game/app/roles/HomeScreen.h"
 #include "game/app/services/MusicManager.h"
 #include "game/app/widgets/WalletBar.h"
 #include "game/data/App.h"

@@ -4,8 +4,8 @@
 #include "game/app/BaseView.h"
 #include "game/app/Navigation.h"
 #include "game/app/PlatformServices.h"
-#include "game/app/ScreenRoles.h"
 #include "game/app/roles/GuidedTutorial.h"
+#include "game/app/roles/LoadingProgressScreen.h"
 
 #include <cstdint>
 #include <string>

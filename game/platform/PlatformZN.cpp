@@ -1,7 +1,7 @@
 #include "game/platform/PlatformZN.h"
 
 #include "game/app/MainController.h"
-#include "game/app/ScreenRoles.h"
+#include "game/app/roles/LoginScreen.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/net/Answer.h"

@@ -2,6 +2,8 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/roles/HomeScreen.h"
+#include "game/app/roles/LoginScreen.h"
 #include "game/platform/ActionHelper.h"
 #include "game/platform/PlatformUtil.h"
 #include "game/platform/ThreadDispatcherUtils.h"

@@ -1,7 +1,8 @@
 // Recruiting footballers, for money or free once in a while.
 
-#include "engine/core/Numbers.h"
 #include "game/data/rules/Recruit.h"
+
+#include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/shop/CardsMarketDao.h"

@@ -1,6 +1,7 @@
 #include "Login.h"
 
 #include "game/app/VHConstanString.h"
+#include "game/app/roles/LoadingProgressScreen.h"
 #include "game/data/config/GameDataVersionDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"

@@ -1,5 +1,6 @@
 #include "TemporaryFolder.h"
 #include "game/app/MainController.h"
+#include "game/app/roles/HomeScreen.h"
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"

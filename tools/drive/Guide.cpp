@@ -2,6 +2,7 @@
 
 #include "engine/drive/Driver.h"
 #include "game/app/MainController.h"
+#include "game/app/roles/GuidedTutorial.h"
 
 #include <utility>
 

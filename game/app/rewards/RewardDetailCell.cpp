@@ -1,10 +1,10 @@
 #include "game/app/rewards/RewardDetailCell.h"
 
 #include "game/app/MainController.h"
-#include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/display/ColorUtils.h"
 #include "game/app/display/KapaiUtil.h"
+#include "game/app/roles/FootballerDetailScreen.h"
 #include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/equipment/EquipmentDao.h"

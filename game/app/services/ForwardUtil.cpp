@@ -1,9 +1,9 @@
 #include "game/app/services/ForwardUtil.h"
 
 #include "game/app/MainController.h"
-#include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/ActivityHub.h"
+#include "game/app/roles/TrainScreen.h"
 
 namespace {
 

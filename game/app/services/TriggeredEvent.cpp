@@ -1,8 +1,8 @@
 #include "game/app/services/TriggeredEvent.h"
 
 #include "game/app/MainController.h"
-#include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/roles/EventTriggerScreen.h"
 #include "game/net/responses/DataChange.h"
 
 void showTriggeredEvent(const std::optional<DataChangeResponseData>& change) {

@@ -1,9 +1,9 @@
 #include "game/screens/campaign/TollgateDetailsController.h"
 
 #include "game/app/MainController.h"
-#include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
+#include "game/app/roles/PurchaseDialog.h"
 #include "game/app/services/FingerHint.h"
 #include "game/app/services/TriggeredEvent.h"
 #include "game/data/SceneParameters.h"

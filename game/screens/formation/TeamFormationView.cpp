@@ -1,9 +1,10 @@
 #include "game/screens/formation/TeamFormationView.h"
 
 #include "game/app/MainController.h"
-#include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/display/QualityUtil.h"
+#include "game/app/roles/FootballerDetailScreen.h"
+#include "game/app/roles/SkillDetailScreen.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/database/DaoManager.h"

@@ -4,6 +4,7 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/display/KapaiUtil.h"
 #include "game/app/display/PositionUtil.h"
+#include "game/app/roles/SkillDetailScreen.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/rules/FightCapacity.h"

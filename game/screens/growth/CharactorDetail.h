@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/app/BaseView.h"
-#include "game/app/ScreenRoles.h"
+#include "game/app/roles/FootballerDetailScreen.h"
 #include "game/app/widgets/FootballerTitle.h"
 #include "game/app/widgets/SkillIcons.h"
 #include "game/data/squad/UserFootballer.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/app/ScreenRoles.h"
 #include "game/app/Toolkit.h"
+#include "game/app/roles/FightCapacityChange.h"
 
 #include <cstddef>
 #include <string>

@@ -1,8 +1,8 @@
 #include "game/screens/growth/FootballerListController.h"
 
 #include "game/app/MainController.h"
-#include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/roles/FootballerDetailScreen.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"

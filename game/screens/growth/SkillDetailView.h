@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/app/BaseView.h"
-#include "game/app/ScreenRoles.h"
+#include "game/app/roles/SkillDetailScreen.h"
 #include "game/app/widgets/PageView.h"
 #include "game/screens/growth/SkillDetailCell.h"
 

@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/roles/TrainListScreen.h"
 #include "game/data/SceneParameters.h"
 
 void TrainController::onStart() {

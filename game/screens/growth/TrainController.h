@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/app/BaseView.h"
-#include "game/app/ScreenRoles.h"
+#include "game/app/roles/TrainScreen.h"
 
 // The training camp: a strip of cards, each the way to something that makes footballers better.
 class TrainController : public BaseView, public TrainScreen {

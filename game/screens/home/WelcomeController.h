@@ -1,8 +1,8 @@
 #pragma once
 
 #include "game/app/BaseView.h"
-#include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/roles/HomeScreen.h"
 #include "game/data/competition/League.h"
 #include "game/data/task/UserOnlineReward.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/app/BaseView.h"
-#include "game/app/ScreenRoles.h"
+#include "game/app/roles/LoadingProgressScreen.h"
 
 // Entertains the player while data is loaded after a login. Its bar runs at a speed that whoever loads chooses, waits at
 // the last unit for the result, and runs out quickly once that is there; a failure ends it at once.

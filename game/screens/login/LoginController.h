@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/app/BaseView.h"
-#include "game/app/ScreenRoles.h"
+#include "game/app/roles/LoginScreen.h"
 #include "game/app/widgets/WebView.h"
 #include "game/data/device/GameServer.h"
 #include "game/screens/login/GameServerCell.h"

@@ -1,8 +1,8 @@
 #include "game/screens/ranking/PvpFootballerModelAndAttributeView.h"
 
 #include "game/app/MainController.h"
-#include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/roles/SkillDetailScreen.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/app/DialogView.h"
-#include "game/app/ScreenRoles.h"
+#include "game/app/roles/PurchaseDialog.h"
 #include "game/data/competition/UserArenaWithRank.h"
 #include "game/data/player/User.h"
 

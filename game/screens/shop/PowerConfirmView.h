@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/app/DialogView.h"
-#include "game/app/ScreenRoles.h"
+#include "game/app/roles/PowerDialog.h"
 #include "game/screens/shop/PowerConfirmBuyView.h"
 #include "game/screens/shop/PowerConfirmUseView.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/app/BaseView.h"
-#include "game/app/ScreenRoles.h"
+#include "game/app/roles/TrainListScreen.h"
 #include "game/app/widgets/PaginationGrid.h"
 #include "game/data/squad/UserFootballer.h"
 

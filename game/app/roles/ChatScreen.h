@@ -1,0 +1,10 @@
+#pragma once
+
+struct ListCoseResponse;
+
+// "coseView", the chat
+class ChatScreen {
+public:
+	virtual ~ChatScreen() = default;
+	virtual void autoRefreshView(const ListCoseResponse& response) = 0;
+};
