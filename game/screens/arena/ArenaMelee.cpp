@@ -1,9 +1,9 @@
 #include "game/screens/arena/ArenaMelee.h"
 
 #include "game/app/MainController.h"
-#include "game/app/ScreenRoles.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/overlays/HelpView.h"
+#include "game/app/roles/PurchaseDialog.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/competition/UserArenaRecordDao.h"
 #include "game/data/config/GameDataDao.h"
