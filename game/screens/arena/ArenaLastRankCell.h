@@ -1,22 +1,15 @@
 #pragma once
 
-#include "game/app/Toolkit.h"
-#include "game/app/widgets/SectionWithStarView.h"
-#include "game/data/competition/PvpUserWithArena.h"
+#include "game/screens/arena/ArenaTeam.h"
 
-// A team with its place at the end of an arena season. A tap shows its footballers.
-class ArenaLastRankCell : public Component {
+// A team with its place at the end of an arena season.
+class ArenaLastRankCell : public ArenaTeam {
 public:
 	void init(const PvpUserWithArena& team);
 
 private:
-	BIND(ArenaLastRankCell, background, rankSprite, ranking, icon, iconBg, level, teamName, section, integral)
-	HANDLERS(ArenaLastRankCell, clickDetail)
+	BIND(ArenaLastRankCell, background, rankSprite, ranking, integral)
 
-	void clickDetail();
-
-	PvpUserWithArena puwa;
-	Ref<Sprite> background, rankSprite, icon, iconBg;
-	Ref<Label> ranking, level, teamName, integral;
-	Ref<SectionWithStarView> section;
+	Ref<Sprite> background, rankSprite;
+	Ref<Label> ranking, integral;
 };

@@ -140,7 +140,8 @@ Routine ArenaMelee::initMeleeOpponentTable() {
 	Ref<Node> middle;
 	for (std::size_t place = 0; place < opponents.size(); ++place) {
 		auto& cell = Layout::create<ArenaMeleeCell>("Prefabs/arenaMeleeCell", &opponentTable->node());
-		cell.init(opponents[place], {this, &ArenaMelee::selectCell});
+		cell.init(opponents[place]);
+		cell.selectHandler = {this, &ArenaMelee::selectCell};
 		if (place == opponents.size() / 2) middle = &cell.node();
 	}
 	opponentTable->arrange();

@@ -3,16 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-void ArenaMeleeCell::init(const PvpUserWithArena& opponent, SelectHandler handler) {
-	puwa = opponent;
-	selectHandler = std::move(handler);
-	icon->setSprite(opponent.icon);
-	iconBg->setSprite(opponent.iconBg);
-	level->setText(std::to_string(opponent.level));
-	teamName->setText(opponent.teamName);
-	section->init(opponent.grade);
-}
-
 void ArenaMeleeCell::onUpdate() {
 	constexpr float vanishes = 2000; // so far from the middle
 	const auto* scroll = node().getAbove<ScrollView>();

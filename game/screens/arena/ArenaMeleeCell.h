@@ -1,30 +1,22 @@
 #pragma once
 
-#include "game/app/Toolkit.h"
-#include "game/app/widgets/SectionWithStarView.h"
-#include "game/data/competition/PvpUserWithArena.h"
+#include "game/screens/arena/ArenaTeam.h"
 
 // A team of the arena's melee. The further it is from the middle of the row, the smaller it gets; a tap brings it there.
-class ArenaMeleeCell : public Component {
+class ArenaMeleeCell : public ArenaTeam {
 public:
 	using SelectHandler = Handler<ArenaMeleeCell&>;
 
-	PvpUserWithArena puwa;
-
-	void init(const PvpUserWithArena& opponent, SelectHandler selectHandler);
+	SelectHandler selectHandler;
 
 protected:
 	void onUpdate() override;
 
 private:
-	BIND(ArenaMeleeCell, icon, iconBg, level, teamName, section, logo)
+	BIND(ArenaMeleeCell, logo)
 	HANDLERS(ArenaMeleeCell, clickSelf)
 
 	void clickSelf() { selectHandler(*this); }
 
-	SelectHandler selectHandler;
-	Ref<Sprite> icon, iconBg;
-	Ref<Label> level, teamName;
-	Ref<SectionWithStarView> section;
 	Ref<Node> logo;
 };

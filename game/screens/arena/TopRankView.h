@@ -1,23 +1,19 @@
 #pragma once
 
-#include "game/app/Toolkit.h"
-#include "game/app/widgets/SectionWithStarView.h"
-#include "game/data/competition/PvpUserWithArena.h"
+#include "game/screens/arena/ArenaTeam.h"
 
-// One of the best teams of the arena. A tap shows its footballers.
-class TopRankView : public Component {
+// One of the best teams of the arena.
+class TopRankView : public ArenaTeam {
 public:
-	void init(const PvpUserWithArena& team);
+	void init(const PvpUserWithArena& team) {
+		ArenaTeam::init(team);
+		integral->setText(std::to_string(team.integral));
+		ranking->setText(std::to_string(team.arenaRanking));
+	}
 	float width() const { return get<Widget>()->size().x; }
 
 private:
-	BIND(TopRankView, icon, iconBg, teamName, level, integral, ranking, section)
-	HANDLERS(TopRankView, clickDetail)
+	BIND(TopRankView, integral, ranking)
 
-	void clickDetail();
-
-	std::int64_t userId = 0;
-	Ref<Sprite> icon, iconBg;
-	Ref<Label> teamName, level, integral, ranking;
-	Ref<SectionWithStarView> section;
+	Ref<Label> integral, ranking;
 };
