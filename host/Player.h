@@ -62,11 +62,8 @@ public:
 	void tellAgain(const Row& row) {
 		told(Add, row);
 	}
-	// Tells of something that no table holds.
-	template <class Fact>
-	void tell(const Fact& fact) {
-		told(Update, fact);
-	}
+	// No table holds this mark.
+	void tell(const EndlessRedPointResult& mark) { changes[Update].endlessRedPointResult = mark; }
 	// The game has just loaded everything.
 	void forgetChanges() {
 		for (ChangeData& change : changes) change = {};
