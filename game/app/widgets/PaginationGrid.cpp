@@ -50,7 +50,6 @@ void PaginationGrid::refreshTable(int cellCount) {
 	complete = false;
 	cells.clear();
 	index = 0;
-	if (!initCellHandler || !refreshCellHandler) return engine::logError("table handler not init");
 	if (scrollView->axis == ScrollView::Axis::Both) return engine::logError("scrollView config error");
 
 	allLineCount = roundedUp(cellCount, maxPerLine);
@@ -127,6 +126,11 @@ void PaginationGrid::place(Node& cell, int line, int position) {
 	const int column = isVertical() ? position : line;
 	const int row = isVertical() ? line : position;
 	cell.setPosition({queryCellMoveX(cell) + float(column * cellWidth), -float(row * cellHeight), cell.position().z});
+}
+
+void PaginationGrid::refreshCells() {
+	for (std::size_t i = 0; i < cells.size(); ++i)
+		if (cells[i]) show(*cells[i], index * maxPerLine + int(i));
 }
 
 void PaginationGrid::show(Node& cell, int item) {

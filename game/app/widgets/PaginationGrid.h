@@ -12,7 +12,13 @@
 //
 //	<scroll id="grid" class="PaginationGrid" size="860 480" cellWidth="860" cellHeight="96"/>
 //
-//	grid->fill<MailCell>("Prefabs/mailCell", mails, [](MailCell& cell, const UserMail& mail, int) { cell.show(mail); });
+//	grid->fill<MailCell>("Prefabs/mailCell", mails, &MailCell::show);
+//
+// Rows that change while they are listed, by a tick for example, stay with the screen: it hands over a std::ref to them,
+// and calls refreshCells() after a change.
+//
+//	grid->fill<SellCell>("Prefabs/sellCell", std::ref(footballers), &SellCell::show,
+//		[this](SellCell& cell) { cell.chosen.add({this, &SellView::tick}); });
 class PaginationGrid : public Component {
 public:
 	int cellWidth = 100;
@@ -21,20 +27,23 @@ public:
 	Vec2 cellPivot{0.5f, 0.5f};        // the point of a cell that its place means; 0 1 is the upper left corner
 	bool rinitCellCountAcross = false; // centres each cell in its slot by the width of its touch area
 
-	std::function<Node*(int index)> initCellHandler;               // makes a cell for an item
-	std::function<void(int index, Node& cell)> refreshCellHandler; // fills a cell for another item
-
 	int initPosition = 0;    // the item that a refresh scrolls to
 	bool cashScroll = false; // a refresh springs back to where the list stood
 
 	// Puts as many columns side by side as the view has room for, and widens them to fill it. `spare` is the part of a
 	// cell's width that may lie outside: the gap after the last one.
 	void spreadColumns(int spare = 20);
-	// Builds the list anew for so many items, one cell a frame.
-	void refreshTable(int cellCount);
-	// The same with the items themselves: each cell is an instance of the layout, filled by `show`.
+	// Builds the list anew, one cell a frame. Each cell is an instance of the layout. `made` is called once for a new one:
+	// it connects what the cell tells. `show` gives it an item, again and again: it takes the item, and its place in the
+	// list if it wants to. Cells keep of their item what they need, an id most often, and no pointer to it.
 	template <class Cell, class Items, class Show>
-	void fill(const std::string& layout, Items items, Show show);
+	void fill(const std::string& layout, Items items, Show show, std::function<void(Cell&)> made = {});
+	void refreshCells(); // shows the items in sight as they are now
+
+	// What `fill` does its work with.
+	std::function<Node*(int index)> initCellHandler;               // makes a cell for an item
+	std::function<void(int index, Node& cell)> refreshCellHandler; // fills a cell for another item
+	void refreshTable(int cellCount);
 
 	bool initComplete() const { return complete; }
 	const std::vector<Ref<Node>>& scrollCells() const { return cells; } // the live ones, first line first
@@ -55,6 +64,14 @@ private:
 	float clipLength() const;
 	float lineLength() const { return float(isVertical() ? cellHeight : cellWidth); }
 	float contentLength() const;
+	template <class Items>
+	static const Items& listed(const Items& items) {
+		return items;
+	}
+	template <class Items>
+	static Items& listed(const std::reference_wrapper<Items>& items) {
+		return items;
+	}
 	Routine doRefreshTable();
 	void sizeContent();
 	void scrollToLine(int line);
@@ -84,16 +101,24 @@ std::vector<Cell*> PaginationGrid::cellsInSight() const {
 }
 
 template <class Cell, class Items, class Show>
-void PaginationGrid::fill(const std::string& layout, Items items, Show show) {
+void PaginationGrid::fill(const std::string& layout, Items items, Show show, std::function<void(Cell&)> made) {
 	const auto shared = std::make_shared<const Items>(std::move(items));
-	const auto refresh = [shared, show](int item, Node& cell) {
-		std::invoke(show, *cell.get<Cell>(), (*shared)[std::size_t(item)], item);
+	const auto refresh = [shared, show](int place, Node& node) {
+		auto& all = listed(*shared);
+		if (std::size_t(place) >= all.size()) return; // the screen is about to fill the list anew
+		Cell& cell = *node.get<Cell>();
+		auto& item = all[std::size_t(place)];
+		if constexpr (std::is_invocable_v<Show, Cell&, decltype(item), int>)
+			std::invoke(show, cell, item, place);
+		else
+			std::invoke(show, cell, item);
 	};
-	initCellHandler = [this, layout, refresh](int item) {
-		Node& cell = Layout::create(layout, &container->node());
-		refresh(item, cell);
-		return &cell;
+	initCellHandler = [this, layout, refresh, made](int place) {
+		Node& node = Layout::create(layout, &container->node());
+		if (made) made(*node.get<Cell>());
+		refresh(place, node);
+		return &node;
 	};
 	refreshCellHandler = refresh;
-	refreshTable(int(shared->size()));
+	refreshTable(int(listed(*shared).size()));
 }

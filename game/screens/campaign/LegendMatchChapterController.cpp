@@ -31,26 +31,21 @@ void LegendMatchChapterController::onStart() {
 // A page is as wide as the screen.
 void LegendMatchChapterController::fillPages() {
 	pages->cellWidth = int(std::ceil(scrollView->width()));
-	pages->initCellHandler = [this](int index) {
-		Node& page = Layout::create("Prefabs/pveChapterCell", &pages->node());
-		page.get<Widget>()->setSize({float(pages->cellWidth), scrollView->height()});
-		showChapter(page, index);
-		return &page;
-	};
-	pages->refreshCellHandler = [this](int index, Node& page) { showChapter(page, index); };
-	pages->refreshTable(int(chapters.size()));
-}
-
-void LegendMatchChapterController::showChapter(Node& page, int index) {
-	auto& cell = *page.get<ChapterCellPrefabController>();
-	cell.chapter = chapters[std::size_t(index)];
-	cell.gameData = gameData;
-	cell.initCell();
+	pages->fill<ChapterCellPrefabController>(
+		"Prefabs/pveChapterCell", std::ref(chapters),
+		[this](ChapterCellPrefabController& page, const LegendChapterView& chapter) {
+			page.chapter = chapter;
+			page.gameData = gameData;
+			page.initCell();
+		},
+		[this](ChapterCellPrefabController& page) {
+			page.get<Widget>()->setSize({float(pages->cellWidth), scrollView->height()});
+		});
 }
 
 void LegendMatchChapterController::refreshChapterData() {
 	chapters = DaoManager::legendChapterDao->listAllUnlockedChaptersByType(LegendChapter::TYPE_PVE_NORMAL);
-	for (ChapterCellPrefabController* page : livePages()) page->refreshCell();
+	pages->refreshCells();
 }
 
 std::vector<ChapterCellPrefabController*> LegendMatchChapterController::livePages() const {

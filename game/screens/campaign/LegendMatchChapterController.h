@@ -27,7 +27,6 @@ private:
 	HANDLERS(LegendMatchChapterController, preChapter, nextChapter)
 
 	void fillPages();
-	void showChapter(Node& page, int index);
 	std::vector<ChapterCellPrefabController*> livePages() const;
 
 	float pagesScrolled() const; // how far the list is scrolled, in pages

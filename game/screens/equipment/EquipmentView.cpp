@@ -72,20 +72,15 @@ void EquipmentView::initFootballerTable() {
 	const std::int64_t current = SceneParameters::EQUIPMENT_FOOTBALLER_ID;
 	const auto row = std::ranges::find(footballers, current, &UserFootballer4Equipment::id);
 	footballerTable->initPosition = row == footballers.end() ? 0 : int(row - footballers.begin());
-	footballerTable->initCellHandler = [this](int index) {
-		auto& cell = Layout::create<FootballerForEquipmentCell>("Prefabs/footballerForEquipmentCell");
-		cell.selectHandler.add({this, &EquipmentView::selectFootballerHandler});
-		showFootballerCell(cell, index);
-		return &cell.node();
-	};
-	footballerTable->refreshCellHandler = [this](int index, Node& cell) {
-		showFootballerCell(*cell.get<FootballerForEquipmentCell>(), index);
-	};
-	footballerTable->refreshTable(int(footballers.size()));
+	footballerTable->fill<FootballerForEquipmentCell>(
+		"Prefabs/footballerForEquipmentCell", std::ref(footballers),
+		[this](FootballerForEquipmentCell& cell, UserFootballer4Equipment& row) { showFootballerCell(cell, row); },
+		[this](FootballerForEquipmentCell& cell) {
+			cell.selectHandler.add({this, &EquipmentView::selectFootballerHandler});
+		});
 }
 
-void EquipmentView::showFootballerCell(FootballerForEquipmentCell& cell, int index) {
-	UserFootballer4Equipment& row = footballers[std::size_t(index)];
+void EquipmentView::showFootballerCell(FootballerForEquipmentCell& cell, UserFootballer4Equipment& row) {
 	if (!row.footballerCard) row.footballerCard = DaoManager::footballerCardDao->getById(row.footballerCardId);
 	row.initEquipment(DaoManager::userEquipmentDao->listEquipmentsByFootballer(row.id));
 	row.selected = row.id == SceneParameters::EQUIPMENT_FOOTBALLER_ID;
@@ -119,10 +114,7 @@ bool EquipmentView::hasBetter(const UserFootballer4Equipment& footballer, std::s
 void EquipmentView::refreshRedPoint() {
 	for (std::size_t i = 0; i < best.size(); ++i)
 		best[i] = DaoManager::userEquipmentDao->getBestNormalEquipment(SLOTS[i].type);
-	for (FootballerForEquipmentCell* cell : footballerTable->cellsInSight<FootballerForEquipmentCell>()) {
-		const auto row = std::ranges::find(footballers, cell->footballerId, &UserFootballer4Equipment::id);
-		if (row != footballers.end()) showFootballerCell(*cell, int(row - footballers.begin()));
-	}
+	footballerTable->refreshCells();
 	const std::int64_t current = SceneParameters::EQUIPMENT_FOOTBALLER_ID;
 	const auto row = std::ranges::find(footballers, current, &UserFootballer4Equipment::id);
 	if (row != footballers.end()) row->initEquipment(DaoManager::userEquipmentDao->listEquipmentsByFootballer(current));

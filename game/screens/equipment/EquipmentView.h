@@ -42,7 +42,7 @@ private:
 
 	// Footballers
 	void initFootballerTable();
-	void showFootballerCell(FootballerForEquipmentCell& cell, int index);
+	void showFootballerCell(FootballerForEquipmentCell& cell, UserFootballer4Equipment& row);
 	void selectFootballerHandler(FootballerForEquipmentCell& cell);
 	void refreshKapai();
 	void refreshRedPoint();

@@ -6,13 +6,12 @@
 // A card that can be fed to a footballer.
 class ExpCardPrefab : public TickableCard {
 public:
-	void initCell() { show(*userFootballer, userFootballer->selected); }
+	void show(const UserFootballer4Update& footballer) { TickableCard::show(footballer, footballer.selected); }
 
-	UserFootballer4Update* userFootballer = nullptr; // a row of the list that made the cell
-	Handlers<ExpCardPrefab&> clickExpCardEvent;
+	Handlers<std::int64_t> clickExpCardEvent; // with the footballer's id
 
 private:
 	HANDLERS(ExpCardPrefab, clickExpCardCharactor)
 
-	void clickExpCardCharactor() { clickExpCardEvent(*this); }
+	void clickExpCardCharactor() { clickExpCardEvent(id); }
 };

@@ -1,7 +1,7 @@
 #include "game/screens/growth/FootballerItemPrefab.h"
 
-void FootballerItemPrefab::initCell() {
-	const UserFootballer4List& footballer = *userFootballer;
+void FootballerItemPrefab::show(const UserFootballer4List& footballer) {
+	id = footballer.id;
 	const FootballerCard& card = *footballer.footballerCard;
 	face->show(card, footballer.level, footballer.evolveTimes);
 	showFacts({
@@ -20,8 +20,4 @@ void FootballerItemPrefab::initCell() {
 	awakeButton->setUsable(footballer.canEvolve());
 	for (Button* growth : {updateButton.get(), trainButton.get()}) growth->setUsable(card.isQiuyuan());
 	get<Sprite>()->setSprite(footballer.selected ? "panel_row_selected" : "panel_row");
-}
-
-void FootballerItemPrefab::clickAwoken() {
-	if (userFootballer->canEvolve()) clickAwakeEvent(userFootballer->id);
 }

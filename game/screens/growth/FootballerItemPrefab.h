@@ -8,13 +8,12 @@
 // A row of the list of all footballers, with what can be done with him.
 class FootballerItemPrefab : public FootballerRow {
 public:
-	void initCell(); // shows `userFootballer`, whose card is attached
+	void show(const UserFootballer4List& footballer); // his card is attached
 
-	UserFootballer4List* userFootballer = nullptr; // a row of the list that made the cell
-
-	Handlers<FootballerItemPrefab&> selectEvent;
-	Handlers<FootballerItemPrefab&, bool> clickLockEvent; // true locks
-	Handlers<std::int64_t> showDetailEvent;               // these hand over the footballer's id
+	// All hand over the footballer's id.
+	Handlers<std::int64_t> selectEvent;
+	Handlers<std::int64_t, bool> clickLockEvent; // true locks
+	Handlers<std::int64_t> showDetailEvent;
 	Handlers<std::int64_t> clickEquipmentEvent;
 	Handlers<std::int64_t> clickUpdateEvent;
 	Handlers<std::int64_t> clickAwakeEvent;
@@ -25,15 +24,16 @@ private:
 	HANDLERS(FootballerItemPrefab, clickItem, clickLock, clickUnlock, onShowDetail, clickEquipment, clickUpdate,
 		clickAwoken, clickTrain)
 
-	void clickItem() { selectEvent(*this); }
-	void clickLock() { clickLockEvent(*this, true); }
-	void clickUnlock() { clickLockEvent(*this, false); }
-	void onShowDetail() { showDetailEvent(userFootballer->id); }
-	void clickEquipment() { clickEquipmentEvent(userFootballer->id); }
-	void clickUpdate() { clickUpdateEvent(userFootballer->id); }
-	void clickAwoken();
-	void clickTrain() { clickTrainEvent(userFootballer->id); }
+	void clickItem() { selectEvent(id); }
+	void clickLock() { clickLockEvent(id, true); }
+	void clickUnlock() { clickLockEvent(id, false); }
+	void onShowDetail() { showDetailEvent(id); }
+	void clickEquipment() { clickEquipmentEvent(id); }
+	void clickUpdate() { clickUpdateEvent(id); }
+	void clickAwoken() { clickAwakeEvent(id); } // the button is usable when his time has come
+	void clickTrain() { clickTrainEvent(id); }
 
+	std::int64_t id = 0;
 	Ref<Node> lockObject; // the button that locks, and the one that unlocks
 	Ref<Node> unlockObject;
 	Ref<Button> updateButton;

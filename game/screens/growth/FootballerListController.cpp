@@ -13,58 +13,47 @@
 
 #include <algorithm>
 
+// He brings it along for his row: cards and skills of those that nobody looks at are not read.
+static void attachCard(UserFootballer4List& footballer) {
+	FootballerCard card =
+		DaoManager::footballerCardDao->getById(footballer.footballerCardId).value_or(FootballerCard());
+	card.skillOne = DaoManager::footballerSkillDao->getSkillById(card.skillOneId);
+	card.skillTwo = DaoManager::footballerSkillDao->getSkillById(card.skillTwoId);
+	footballer.footballerCard = card;
+}
+
 void FootballerListController::onStart() {
-	table->initCellHandler = [this](int index) { return createCell(index); };
-	table->refreshCellHandler = [this](int index, Node& cell) { refreshCell(index, cell); };
 	table->spreadColumns(0);
 	initView();
 }
 
 void FootballerListController::initView() {
-	currentUserFootballer = nullptr;
 	footballers = DaoManager::userFootballerDao->query4List();
 	cardsAmountLabel->setText(std::to_string(footballers.size()) + "/" + std::to_string(currentPlayer().packageSize));
-	table->refreshTable(int(footballers.size()));
+	table->fill<FootballerItemPrefab>(
+		"Prefabs/cardListItem", std::ref(footballers),
+		[](FootballerItemPrefab& cell, UserFootballer4List& footballer) {
+			if (!footballer.footballerCard) attachCard(footballer);
+			cell.show(footballer);
+		},
+		[this](FootballerItemPrefab& cell) { connect(cell); });
 }
 
-Node* FootballerListController::createCell(int index) {
-	auto& cell = Layout::create<FootballerItemPrefab>("Prefabs/cardListItem", &table->node());
+void FootballerListController::connect(FootballerItemPrefab& cell) {
 	Widget& ground = *cell.get<Widget>();
 	ground.setSize({float(table->cellWidth), ground.height()});
 	cell.selectEvent.add({this, &FootballerListController::selectItem});
-	cell.clickLockEvent.add({this, "lock",
-		[this](FootballerItemPrefab& item, bool lockStatus) { start(lock(item.userFootballer->id, lockStatus)); }});
+	cell.clickLockEvent.add({this, &FootballerListController::lock});
 	cell.showDetailEvent.add({this, &FootballerListController::showDetail});
 	cell.clickEquipmentEvent.add({this, &FootballerListController::gotoEquipment});
 	cell.clickUpdateEvent.add({this, &FootballerListController::gotoUpdate});
 	cell.clickAwakeEvent.add({this, &FootballerListController::gotoAwake});
 	cell.clickTrainEvent.add({this, &FootballerListController::gotoTrain});
-	refreshCell(index, cell.node());
-	return &cell.node();
 }
 
-void FootballerListController::refreshCell(int index, Node& cell) {
-	UserFootballer4List& row = footballers[std::size_t(index)];
-	if (!row.footballerCard) {
-		FootballerCard card = DaoManager::footballerCardDao->getById(row.footballerCardId).value_or(FootballerCard());
-		card.skillOne = DaoManager::footballerSkillDao->getSkillById(card.skillOneId);
-		card.skillTwo = DaoManager::footballerSkillDao->getSkillById(card.skillTwoId);
-		row.footballerCard = card;
-	}
-	auto& item = *cell.get<FootballerItemPrefab>();
-	item.userFootballer = &row;
-	item.initCell();
-}
-
-void FootballerListController::redrawCells() {
-	for (FootballerItemPrefab* cell : table->cellsInSight<FootballerItemPrefab>()) cell->initCell();
-}
-
-void FootballerListController::selectItem(FootballerItemPrefab& cell) {
-	if (currentUserFootballer) currentUserFootballer->selected = false;
-	currentUserFootballer = cell.userFootballer;
-	currentUserFootballer->selected = true;
-	redrawCells();
+void FootballerListController::selectItem(std::int64_t id) {
+	for (UserFootballer4List& footballer : footballers) footballer.selected = footballer.id == id;
+	table->refreshCells();
 }
 
 Routine FootballerListController::lock(std::int64_t id, bool lockStatus) {
@@ -74,7 +63,7 @@ Routine FootballerListController::lock(std::int64_t id, bool lockStatus) {
 	const auto row = std::ranges::find(footballers, id, &UserFootballer4List::id);
 	if (!locked->success || row == footballers.end()) co_return;
 	row->lockStatus = lockStatus;
-	redrawCells();
+	table->refreshCells();
 }
 
 void FootballerListController::showDetail(std::int64_t id) {

@@ -21,11 +21,8 @@ private:
 	BIND(FootballerListController, table, cardsAmountLabel)
 	HANDLERS(FootballerListController, gotoSell)
 
-	Node* createCell(int index);
-	void refreshCell(int index, Node& cell);
-	void redrawCells();
-
-	void selectItem(FootballerItemPrefab& cell);
+	void connect(FootballerItemPrefab& cell);
+	void selectItem(std::int64_t id);
 	Routine lock(std::int64_t id, bool lockStatus);
 	void showDetail(std::int64_t id);
 	void gotoEquipment(std::int64_t id);
@@ -36,7 +33,6 @@ private:
 	void gotoSell();
 
 	std::vector<UserFootballer4List> footballers;
-	UserFootballer4List* currentUserFootballer = nullptr; // the highlighted one of them
 	Ref<PaginationGrid> table;
 	Ref<Label> cardsAmountLabel; // footballers and room for them
 };

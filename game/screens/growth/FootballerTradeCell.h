@@ -6,16 +6,15 @@
 // A footballer who can be traded away.
 class FootballerTradeCell : public TickableCard {
 public:
-	void initCell(); // shows `userFootballer`
+	void show(const UserFootballer4Trade& footballer);
 
-	UserFootballer4Trade* userFootballer = nullptr; // a row of the list that made the cell
-	Handlers<FootballerTradeCell&> selectHandler;
+	Handlers<std::int64_t> selectHandler; // with his id
 
 private:
 	BIND(FootballerTradeCell, yuanfenObject)
 	HANDLERS(FootballerTradeCell, clickSelect)
 
-	void clickSelect() { selectHandler(*this); }
+	void clickSelect() { selectHandler(id); }
 
 	Ref<Node> yuanfenObject; // he belongs to the bond of an active stone
 };

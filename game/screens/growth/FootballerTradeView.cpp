@@ -15,8 +15,6 @@ static auto isOf(std::string quality) {
 }
 
 void FootballerTradeView::onStart() {
-	table->initCellHandler = [this](int index) { return createCell(index); };
-	table->refreshCellHandler = [this](int index, Node& cell) { refreshCell(index, cell); };
 	initView();
 }
 
@@ -26,25 +24,15 @@ void FootballerTradeView::initView() {
 	allDouzhi->setText(shortAmount(user.spirit));
 	footballers = DaoManager::userFootballerDao->listCanTrade();
 	emptyMessage->setActive(footballers.empty());
-	table->refreshTable(int(footballers.size()));
+	table->fill<FootballerTradeCell>("Prefabs/footballerTradeCell", std::ref(footballers), &FootballerTradeCell::show,
+		[this](FootballerTradeCell& cell) {
+			cell.selectHandler.add({this, &FootballerTradeView::choose});
+		});
 	refreshCount();
 }
 
-Node* FootballerTradeView::createCell(int index) {
-	auto& cell = Layout::create<FootballerTradeCell>("Prefabs/footballerTradeCell", &table->node());
-	cell.selectHandler.add({this, &FootballerTradeView::selectFootballerHandler});
-	refreshCell(index, cell.node());
-	return &cell.node();
-}
-
-void FootballerTradeView::refreshCell(int index, Node& cell) {
-	auto& card = *cell.get<FootballerTradeCell>();
-	card.userFootballer = &footballers[std::size_t(index)];
-	card.initCell();
-}
-
-void FootballerTradeView::selectFootballerHandler(FootballerTradeCell& cell) {
-	cell.userFootballer->selected = !cell.userFootballer->selected;
+void FootballerTradeView::choose(std::int64_t id) {
+	toggleTick(footballers, id);
 	refreshCount();
 }
 
@@ -66,7 +54,7 @@ void FootballerTradeView::refreshCount() {
 	tradeButton->setUsable(qiuhun > 0);
 	redCheckObject->setActive(areAllTicked(footballers, isOf("RED")));
 	purpleCheckObject->setActive(areAllTicked(footballers, isOf("PURPLE")));
-	for (FootballerTradeCell* cell : table->cellsInSight<FootballerTradeCell>()) cell->initCell();
+	table->refreshCells();
 }
 
 Routine FootballerTradeView::clickTrade() {

@@ -4,6 +4,7 @@
 #include "game/app/widgets/PaginationGrid.h"
 #include "game/screens/growth/FootballerTradeCell.h"
 
+#include <cstdint>
 #include <string>
 #include <vector>
 
@@ -22,9 +23,7 @@ private:
 		purpleCheckObject, emptyMessage)
 	HANDLERS(FootballerTradeView, clickTrade, clickQiutanShop, clickRedCheck, clickPurpleCheck)
 
-	Node* createCell(int index);
-	void refreshCell(int index, Node& cell);
-	void selectFootballerHandler(FootballerTradeCell& cell);
+	void choose(std::int64_t id);
 	void refreshCount();
 	void tickQuality(const std::string& quality, bool ticked);
 

@@ -6,7 +6,7 @@
 class SelectFootballer4DevilTrainView : public SelectFootballerBaseView {
 protected:
 	std::vector<UserFootballerWithCard> getFootballers() override { return footballersWithPosition; }
-	void customInitCell(SelectUpdatePrefab& cell, int /*index*/) override { cell.hideActiveSpirte = true; }
+	void customInitCell(SelectUpdatePrefab& cell) override { cell.hideActiveSpirte = true; }
 
 private:
 	COMPONENT(SelectFootballer4DevilTrainView)

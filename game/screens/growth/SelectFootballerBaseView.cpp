@@ -5,8 +5,6 @@
 #include "game/data/squad/UserFootballerDao.h"
 
 void SelectFootballerBaseView::onStart() {
-	table->initCellHandler = [this](int index) { return createCell(index); };
-	table->refreshCellHandler = [this](int index, Node& cell) { refreshCell(index, cell); };
 	start("fill", fill());
 }
 
@@ -14,9 +12,13 @@ void SelectFootballerBaseView::onStart() {
 Routine SelectFootballerBaseView::fill() {
 	co_await nextFrame();
 	table->spreadColumns();
-	footballers = getFootballers();
+	const auto footballers = getFootballers();
 	emptyMessage->setActive(footballers.empty());
-	table->refreshTable(int(footballers.size()));
+	table->fill<SelectUpdatePrefab>(
+		cellLayout, footballers, &SelectUpdatePrefab::show, [this](SelectUpdatePrefab& cell) {
+			cell.clickUpdateCardEvent.add({this, &SelectFootballerBaseView::selectFootballerHandler});
+			customInitCell(cell);
+		});
 }
 
 std::vector<UserFootballerWithCard> SelectFootballerBaseView::getFootballers() {
@@ -26,20 +28,4 @@ std::vector<UserFootballerWithCard> SelectFootballerBaseView::getFootballers() {
 void SelectFootballerBaseView::selectFootballerHandler(std::int64_t id) {
 	selectHander(id);
 	_clickClose();
-}
-
-Node* SelectFootballerBaseView::createCell(int index) {
-	auto& cell = Layout::create<SelectUpdatePrefab>(cellLayout, &table->node());
-	cell.footballer = footballers[std::size_t(index)];
-	cell.clickUpdateCardEvent.add({this, &SelectFootballerBaseView::selectFootballerHandler});
-	customInitCell(cell, index);
-	cell.initCell();
-	return &cell.node();
-}
-
-void SelectFootballerBaseView::refreshCell(int index, Node& cell) {
-	auto& card = *cell.get<SelectUpdatePrefab>();
-	card.footballer = footballers[std::size_t(index)];
-	card.initCell();
-	customRefreshCell(card, index);
 }

@@ -17,9 +17,7 @@ protected:
 
 	virtual std::vector<UserFootballerWithCard> getFootballers();
 	virtual void selectFootballerHandler(std::int64_t id);
-	// After a cell was made, before it is drawn; and after it was given another footballer.
-	virtual void customInitCell(SelectUpdatePrefab& /*cell*/, int /*index*/) {}
-	virtual void customRefreshCell(SelectUpdatePrefab& /*cell*/, int /*index*/) {}
+	virtual void customInitCell(SelectUpdatePrefab& /*cell*/) {} // after it was made, before it shows anybody
 
 	std::string cellLayout = "Prefabs/selectUpdateCard";
 
@@ -27,10 +25,7 @@ private:
 	BIND(SelectFootballerBaseView, table, emptyMessage)
 
 	Routine fill();
-	Node* createCell(int index);
-	void refreshCell(int index, Node& cell);
 
-	std::vector<UserFootballerWithCard> footballers;
 	Ref<PaginationGrid> table;
 	Ref<Node> emptyMessage;
 };

@@ -1,6 +1,6 @@
 #include "game/screens/growth/SelectFootballerCell.h"
 
-void SelectFootballerCell::initCell() {
-	SelectUpdatePrefab::initCell();
+void SelectFootballerCell::show(const UserFootballerWithCard& footballer) {
+	SelectUpdatePrefab::show(footballer);
 	canAwakeObject->setActive(footballer.canEvolve());
 }

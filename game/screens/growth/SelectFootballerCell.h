@@ -5,7 +5,7 @@
 // A card in the list of those who can be awakened; it tells whose time has come.
 class SelectFootballerCell : public SelectUpdatePrefab {
 public:
-	void initCell() override;
+	void show(const UserFootballerWithCard& footballer) override;
 
 private:
 	BIND(SelectFootballerCell, canAwakeObject)

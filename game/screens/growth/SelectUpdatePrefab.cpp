@@ -2,7 +2,8 @@
 
 #include "engine/core/Log.h"
 
-void SelectUpdatePrefab::initCell() {
+void SelectUpdatePrefab::show(const UserFootballerWithCard& footballer) {
+	id = footballer.ufbId;
 	unSelect();
 	portrait->show(footballer);
 	activeObject->setActive(footballer.isActive() && !hideActiveSpirte);
@@ -10,6 +11,6 @@ void SelectUpdatePrefab::initCell() {
 
 void SelectUpdatePrefab::clickUpdateCard() {
 	selectdFrame->setActive(true);
-	engine::logInfo("clickUpdateCardEvent:" + std::to_string(footballer.ufbId));
-	clickUpdateCardEvent(footballer.ufbId);
+	engine::logInfo("clickUpdateCardEvent:" + std::to_string(id));
+	clickUpdateCardEvent(id);
 }

@@ -8,10 +8,9 @@
 // A footballer's large card in a list from which one is chosen.
 class SelectUpdatePrefab : public Component {
 public:
-	virtual void initCell(); // shows `footballer`
+	virtual void show(const UserFootballerWithCard& footballer);
 	void unSelect() { selectdFrame->setActive(false); }
 
-	UserFootballerWithCard footballer;
 	bool hideActiveSpirte = false;               // doesn't tell who is in the team
 	Handlers<std::int64_t> clickUpdateCardEvent; // with the footballer's id
 
@@ -21,6 +20,7 @@ private:
 
 	void clickUpdateCard();
 
+	std::int64_t id = 0;
 	Ref<CardPortrait> portrait;
 	Ref<Node> activeObject; // he is in the team
 	Ref<Node> selectdFrame;

@@ -8,8 +8,8 @@ static std::string skillName(std::int64_t id) {
 	return skill ? skill->localizedName() : "-----";
 }
 
-void SellFootballerCell::initCell() {
-	const UserFootballer4Sell& footballer = *userFootballer;
+void SellFootballerCell::show(const UserFootballer4Sell& footballer) {
+	id = footballer.ufbId;
 	face->show(footballer);
 	showFacts({
 		.quality = footballer.qualityType,

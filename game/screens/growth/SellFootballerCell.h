@@ -6,17 +6,17 @@
 // A row of the selling screen; a tap ticks it, another one takes the tick away.
 class SellFootballerCell : public FootballerRow {
 public:
-	void initCell(); // shows `userFootballer`
+	void show(const UserFootballer4Sell& footballer);
 
-	UserFootballer4Sell* userFootballer = nullptr; // a row of the list that made the cell
-	Handlers<SellFootballerCell&> selectHandler;
+	Handlers<std::int64_t> selectHandler; // with his id
 
 private:
 	BIND(SellFootballerCell, priceLabel, selectedObject)
 	HANDLERS(SellFootballerCell, clickSelected)
 
-	void clickSelected() { selectHandler(*this); }
+	void clickSelected() { selectHandler(id); }
 
+	std::int64_t id = 0;
 	Ref<Label> priceLabel;
 	Ref<Node> selectedObject;
 };

@@ -27,8 +27,6 @@ bool isPrecious(const UserFootballer4Sell& footballer) {
 } // namespace
 
 void SellFootballerView::onStart() {
-	table->initCellHandler = [this](int index) { return createCell(index); };
-	table->refreshCellHandler = [this](int index, Node& cell) { refreshCell(index, cell); };
 	table->spreadColumns(0);
 	initView();
 }
@@ -38,27 +36,17 @@ void SellFootballerView::initView() {
 		std::to_string(currentPlayer().packageSize));
 	footballers = DaoManager::userFootballerDao->listCanSell();
 	emptyMessage->setActive(footballers.empty());
-	table->refreshTable(int(footballers.size()));
+	table->fill<SellFootballerCell>("Prefabs/sellFootballerCell", std::ref(footballers), &SellFootballerCell::show,
+		[this](SellFootballerCell& cell) {
+			Widget& ground = *cell.get<Widget>();
+			ground.setSize({float(table->cellWidth), ground.height()});
+			cell.selectHandler.add({this, &SellFootballerView::choose});
+		});
 	updateStatus();
 }
 
-Node* SellFootballerView::createCell(int index) {
-	auto& cell = Layout::create<SellFootballerCell>("Prefabs/sellFootballerCell", &table->node());
-	Widget& ground = *cell.get<Widget>();
-	ground.setSize({float(table->cellWidth), ground.height()});
-	cell.selectHandler.add({this, &SellFootballerView::select});
-	refreshCell(index, cell.node());
-	return &cell.node();
-}
-
-void SellFootballerView::refreshCell(int index, Node& cell) {
-	auto& row = *cell.get<SellFootballerCell>();
-	row.userFootballer = &footballers[std::size_t(index)];
-	row.initCell();
-}
-
-void SellFootballerView::select(SellFootballerCell& cell) {
-	cell.userFootballer->selected = !cell.userFootballer->selected;
+void SellFootballerView::choose(std::int64_t id) {
+	toggleTick(footballers, id);
 	updateStatus();
 }
 
@@ -75,7 +63,7 @@ void SellFootballerView::updateStatus() {
 	confirmButton->setUsable(any);
 	cancelButton->setUsable(any);
 	checkBox->setActive(areAllTicked(footballers, isCheap));
-	for (SellFootballerCell* cell : table->cellsInSight<SellFootballerCell>()) cell->initCell();
+	table->refreshCells();
 }
 
 void SellFootballerView::clickCheckBox() {

@@ -4,6 +4,7 @@
 #include "game/app/widgets/PaginationGrid.h"
 #include "game/screens/growth/SellFootballerCell.h"
 
+#include <cstdint>
 #include <vector>
 
 // Sells the footballers that the player ticks, for coins. A box ticks all cheap ones at once.
@@ -19,9 +20,7 @@ private:
 	BIND(SellFootballerView, table, cardsAmountLabel, priceLabel, checkBox, confirmButton, cancelButton, emptyMessage)
 	HANDLERS(SellFootballerView, clickCheckBox, clickCancel, clickConfirm)
 
-	Node* createCell(int index);
-	void refreshCell(int index, Node& cell);
-	void select(SellFootballerCell& cell);
+	void choose(std::int64_t id);
 	void updateStatus();
 
 	void clickCheckBox();

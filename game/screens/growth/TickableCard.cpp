@@ -3,6 +3,7 @@
 #include "game/data/squad/UserFootballerWithCard.h"
 
 void TickableCard::show(const UserFootballerWithCard& footballer, bool selected) {
+	id = footballer.ufbId;
 	face->show(footballer);
 	qualitySprite->setSprite("quality_small_" + footballer.qualityType);
 	nameLabel->setText(footballer.localizedName());

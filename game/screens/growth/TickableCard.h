@@ -2,11 +2,14 @@
 
 #include "game/app/widgets/CardFace.h"
 
+#include <cstdint>
+
 // A card in a list from which the player chooses several: one tap ticks it, another one takes the tick away.
 class TickableCard : public Component {
 protected:
 	void show(const UserFootballerWithCard& footballer, bool selected);
 
+	std::int64_t id = 0; // of the footballer
 	Ref<Sprite> qualitySprite;
 
 private:

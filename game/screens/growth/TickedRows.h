@@ -2,6 +2,7 @@
 
 #include "engine/http/Address.h"
 
+#include <cstdint>
 #include <string>
 #include <vector>
 
@@ -23,6 +24,12 @@ template <class Row, class Kind>
 void tickAll(std::vector<Row>& rows, Kind isOfKind, bool ticked) {
 	for (Row& row : rows)
 		if (isOfKind(row)) row.selected = ticked;
+}
+
+template <class Row>
+void toggleTick(std::vector<Row>& rows, std::int64_t id) {
+	for (Row& row : rows)
+		if (row.ufbId == id) row.selected = !row.selected;
 }
 
 // Names the ticked footballers to the server.

@@ -7,12 +7,12 @@
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/Net.h"
+#include "game/screens/growth/TickedRows.h"
 
+#include <algorithm>
 #include <utility>
 
 void UpdateController::onStart() {
-	table->initCellHandler = [this](int index) { return createCell(index); };
-	table->refreshCellHandler = [this](int index, Node& cell) { refreshCell(index, cell); };
 	table->spreadColumns(0);
 	initView();
 }
@@ -21,27 +21,13 @@ void UpdateController::initView() {
 	peilianButton->setUsable(false);
 	checkObject->setActive(false);
 	showFootballer();
-	cardForCancel = nullptr;
+	cardForCancel = 0;
 	footballers = DaoManager::userFootballerDao->queryUserFootballersForEaten(SceneParameters::UPDATE_FOOTBALLER_ID);
-	table->refreshTable(int(footballers.size()));
+	table->fill<ExpCardPrefab>(
+		"Prefabs/expCard", std::ref(footballers), &ExpCardPrefab::show, [this](ExpCardPrefab& cell) {
+			cell.clickExpCardEvent.add({this, &UpdateController::choose});
+		});
 	emptyMessage->setActive(footballers.empty());
-}
-
-Node* UpdateController::createCell(int index) {
-	auto& cell = Layout::create<ExpCardPrefab>("Prefabs/expCard", &table->node());
-	cell.clickExpCardEvent.add({this, &UpdateController::expCardClickHandle});
-	refreshCell(index, cell.node());
-	return &cell.node();
-}
-
-void UpdateController::refreshCell(int index, Node& cell) {
-	auto& card = *cell.get<ExpCardPrefab>();
-	card.userFootballer = &footballers[std::size_t(index)];
-	card.initCell();
-}
-
-void UpdateController::redrawCells() {
-	for (ExpCardPrefab* cell : table->cellsInSight<ExpCardPrefab>()) cell->initCell();
 }
 
 std::int64_t UpdateController::calculateEatenExps() const {
@@ -80,26 +66,27 @@ void UpdateController::refreshLevelup() {
 		attributeTip->stopAnimation();
 }
 
-void UpdateController::choose(UserFootballer4Update& card) {
+void UpdateController::choose(std::int64_t id) {
 	if (!updateUserFootballerWithCard) return;
 	if (isAtTeamLimit()) return showLevelLimit();
-	if (!card.selected && !mayChooseMore()) return;
-	toggle(card);
+	const auto card = std::ranges::find(footballers, id, &UserFootballer4Update::ufbId);
+	if (card == footballers.end() || (!card->selected && !mayChooseMore())) return;
+	toggle(id);
 	const auto up = levelUpByCards();
 	if (!up || !up->reachesCeiling) return;
-	cardForCancel = &card;
+	cardForCancel = id;
 	MainController::instance().showConfirm(interfaceText("upgrade.expOverload"),
 		{this, &UpdateController::expOverConfirm}, {this, &UpdateController::expOverCancel});
 }
 
-void UpdateController::toggle(UserFootballer4Update& card) {
-	card.selected = !card.selected;
-	redrawCells();
+void UpdateController::toggle(std::int64_t id) {
+	toggleTick(footballers, id);
+	table->refreshCells();
 	refreshLevelup();
 }
 
 void UpdateController::expOverCancel() {
-	if (cardForCancel) toggle(*std::exchange(cardForCancel, nullptr));
+	if (cardForCancel != 0) toggle(std::exchange(cardForCancel, 0));
 }
 
 void UpdateController::onCheckBoxValueChange() {
@@ -114,7 +101,7 @@ void UpdateController::onCheckBoxValueChange() {
 		checkObject->setActive(true);
 		chooseMany();
 	}
-	redrawCells();
+	table->refreshCells();
 	refreshLevelup();
 }
 

@@ -20,10 +20,6 @@ private:
 	BIND(UpdateController, table, peilianButton, checkObject, emptyMessage)
 	HANDLERS(UpdateController, clickDouzhiUpdate, peilian, onCheckBoxValueChange)
 
-	Node* createCell(int index);
-	void refreshCell(int index, Node& cell);
-	void redrawCells();
-
 	// The chosen cards and what they bring; none while nothing is chosen.
 	std::int64_t calculateEatenExps() const;
 	std::optional<FootballerGrowth> levelUpByCards() const;
@@ -31,10 +27,9 @@ private:
 	bool mayChooseMore();       // tells the player why not
 	void refreshLevelup();
 
-	void expCardClickHandle(ExpCardPrefab& cell) { choose(*cell.userFootballer); }
-	void choose(UserFootballer4Update& card);
-	void toggle(UserFootballer4Update& card);
-	void expOverConfirm() { cardForCancel = nullptr; }
+	void choose(std::int64_t id);
+	void toggle(std::int64_t id);
+	void expOverConfirm() { cardForCancel = 0; }
 	void expOverCancel();
 	void onCheckBoxValueChange();
 	void chooseMany();
@@ -44,7 +39,7 @@ private:
 	void clickDouzhiUpdate();
 
 	std::vector<UserFootballer4Update> footballers; // that can be fed to him
-	UserFootballer4Update* cardForCancel = nullptr; // the last one, while the player is asked about it
+	std::int64_t cardForCancel = 0;                 // the last one, while the player is asked about it
 
 	Ref<PaginationGrid> table;
 	Ref<Button> peilianButton;
