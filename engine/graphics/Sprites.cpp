@@ -6,6 +6,7 @@
 #include "engine/core/Text.h"
 #include "engine/graphics/Texture.h"
 #include "engine/graphics/TextureKinds.h"
+#include "engine/storage/Sheet.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -20,16 +21,6 @@ namespace {
 
 float number(const std::string& text) {
 	return float(toDouble(text));
-}
-
-// The lines of a table in the sprites' folder, without the heading.
-std::vector<std::vector<std::string>> table(const std::string& name) {
-	std::vector<std::vector<std::string>> rows;
-	if (!Resources::exists(name)) return rows;
-	for (const std::string& line : split(Resources::read(name), "\n"))
-		if (!trim(line).empty()) rows.push_back(split(trim(line), ","));
-	if (!rows.empty()) rows.erase(rows.begin());
-	return rows;
 }
 
 // sprite[#RRGGBB][@x,y][*scale]
@@ -109,18 +100,19 @@ public:
 			const auto [known, added] = files.emplace(path.stem(), file);
 			if (!added) logWarning("Two sprites have one name: " + known->second + " and " + file);
 		}
-		for (const auto& row : table("sprites/slices.csv"))
-			if (row.size() >= 5) borders[row[0]] = {number(row[1]), number(row[2]), number(row[3]), number(row[4])};
-		for (const auto& row : table("sprites/composed.csv")) {
-			if (row.size() < 4) continue;
-			std::string layers = join({row.begin() + 3, row.end()}, ","); // offsets have commas of their own
-			std::erase(layers, '"');
-			Recipe recipe{{number(row[1]), number(row[2])}, layers};
-			if (row[0].ends_with('*'))
-				families.emplace_back(row[0].substr(0, row[0].size() - 1), std::move(recipe));
+		using Line = Sheet::Line;
+		Sheet::each("sprites/slices.csv", [&](const Line& line) {
+			borders[line["name"]] = {float(line.number("left")), float(line.number("top")), float(line.number("right")),
+				float(line.number("bottom"))};
+		});
+		Sheet::each("sprites/composed.csv", [&](const Line& line) {
+			const std::string& name = line["name"];
+			Recipe recipe{{float(line.number("width")), float(line.number("height"))}, line["layers"]};
+			if (name.ends_with('*'))
+				families.emplace_back(name.substr(0, name.size() - 1), std::move(recipe));
 			else
-				composed.emplace(row[0], std::move(recipe));
-		}
+				composed.emplace(name, std::move(recipe));
+		});
 	}
 
 	std::vector<std::string> missing;

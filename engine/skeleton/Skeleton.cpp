@@ -7,6 +7,7 @@
 #include "engine/graphics/Sprites.h"
 #include "engine/json/Json.h"
 #include "engine/layout/Binding.h"
+#include "engine/storage/Sheet.h"
 
 #include <algorithm>
 #include <cmath>
@@ -39,18 +40,13 @@ struct Alias {
 const std::vector<Alias>& aliases() {
 	static const std::vector<Alias> all = [] {
 		std::vector<Alias> read;
-		if (!Resources::exists("animation/aliases.csv")) return read;
-		const auto lines = split(Resources::read("animation/aliases.csv"), "\n");
-		for (std::size_t i = 1; i < lines.size(); ++i) {
-			auto cells = split(trim(lines[i]), ",");
-			if (cells.size() < 3) continue;
-			cells.resize(6);
-			Alias alias{cells[0], cells[1], cells[2], float(toDouble(cells[3], 1)), {}, float(toDouble(cells[5], 1))};
-			if (!cells[4].empty() && !parseValue(cells[4], alias.tint))
-				logWarning(
-					"animation/aliases.csv, line " + std::to_string(i + 1) + ": \"" + cells[4] + "\" is no colour");
+		Sheet::each("animation/aliases.csv", [&](const Sheet::Line& line) {
+			Alias alias{line["skeleton"], line["animation"], line["base"], float(line.number("speed", 1)), {},
+				float(line.number("scale", 1))};
+			if (const std::string& tint = line["tint"]; !tint.empty() && !parseValue(tint, alias.tint))
+				line.fail("\"" + tint + "\" is no colour");
 			read.push_back(std::move(alias));
-		}
+		});
 		return read;
 	}();
 	return all;

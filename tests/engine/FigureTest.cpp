@@ -6,6 +6,7 @@
 #include "engine/graphics/Sprites.h"
 #include "engine/json/Json.h"
 #include "engine/skeleton/Skeleton.h"
+#include "engine/storage/Sheet.h"
 
 #include <gtest/gtest.h>
 
@@ -271,12 +272,12 @@ TEST_F(FigureTest, EverySkeletonOfTheGameIsSoundAndItsPicturesExist) {
 }
 
 TEST_F(FigureTest, EveryAliasLeadsToAnAnimation) {
-	const auto lines = split(trim(Resources::read("animation/aliases.csv")), "\n");
-	for (std::size_t i = 1; i < lines.size(); ++i) {
-		const auto cells = split(lines[i], ",");
-		ASSERT_EQ(cells.size(), 6u) << lines[i];
-		EXPECT_TRUE(Figure::load(cells[0] == "*" ? "effects" : cells[0])->hasClip(cells[2])) << lines[i];
-	}
+	const auto mistakes = engine::Sheet::each("animation/aliases.csv", [](const engine::Sheet::Line& line) {
+		const std::string& skeleton = line["skeleton"];
+		EXPECT_TRUE(Figure::load(skeleton == "*" ? "effects" : skeleton)->hasClip(line["base"]))
+			<< line.row.place.says(line["base"]);
+	});
+	EXPECT_TRUE(mistakes.empty());
 	const SkeletonRef ball = Figure::load("qiu");
 	EXPECT_TRUE(ball->hasClip("texiao_menghushemen_1_2_1"));
 	EXPECT_FALSE(ball->hasClip("texiao_"));

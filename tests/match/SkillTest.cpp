@@ -1,6 +1,7 @@
 #include "MatchWatch.h"
 #include "TemporaryFolder.h"
 #include "engine/core/Log.h"
+#include "engine/core/Text.h"
 #include "engine/storage/Files.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerSkillDao.h"
@@ -231,6 +232,10 @@ double shareWon(const TestSide& mine, int matches) {
 }
 
 } // namespace
+
+TEST(Skills, AreWrittenInTablesThatNameOnlyWhatExists) {
+	EXPECT_EQ(engine::join(skillTableMistakes(), "\n"), "");
+}
 
 TEST(Skills, ActAsTheyAreDescribedAndLeaveNothingBehind) {
 	const Skills skills;

@@ -1,8 +1,8 @@
 #include "World.h"
 
 #include "engine/core/Text.h"
+#include "engine/storage/Files.h"
 
-#include <fstream>
 #include <set>
 
 namespace {
@@ -37,9 +37,10 @@ public:
 		for (const auto& file : std::filesystem::recursive_directory_iterator(folder))
 			if (file.path().extension() == ".svg" || file.path().extension() == ".png")
 				names.insert(file.path().stem());
-		std::ifstream composed(folder / "composed.csv"); // only the names, which come first, matter here
-		for (std::string line; std::getline(composed, line);) {
-			const std::string name = line.substr(0, line.find(','));
+		const Sheet composed =
+			Sheet::parse(engine::readFile(folder / "composed.csv").value_or(""), "sprites/composed.csv");
+		for (const Sheet::Row& row : composed.rows) {
+			const std::string& name = row.cells[composed.column("name")];
 			if (name.ends_with('*'))
 				families.push_back(name.substr(0, name.size() - 1));
 			else

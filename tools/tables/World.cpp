@@ -1,5 +1,7 @@
 #include "World.h"
 
+#include "engine/storage/Files.h"
+
 #include <set>
 #include <stdexcept>
 
@@ -10,11 +12,11 @@ Sheet& World::sheet(const std::string& name) {
 }
 
 void World::mistake(const Place& place, const std::string& message) {
-	mistakes.push_back(place.file + ":" + std::to_string(place.line) + ": " + message);
+	mistakes.push_back(place.says(message));
 }
 
 void World::warning(const Place& place, const std::string& message) {
-	warnings.push_back(place.file + ":" + std::to_string(place.line) + ": " + message);
+	warnings.push_back(place.says(message));
 }
 
 World World::read(const std::filesystem::path& folder) {
@@ -24,7 +26,8 @@ World World::read(const std::filesystem::path& folder) {
 	World world;
 	for (const std::filesystem::path& file : files) {
 		try {
-			Sheet sheet = Sheet::read(file, folder);
+			const std::string name = file.lexically_relative(folder).generic_string();
+			Sheet sheet = Sheet::parse(engine::readFile(file).value_or(""), name);
 			const auto [known, isNew] = world.sheets.try_emplace(sheet.name, sheet);
 			if (!isNew) known->second.append(std::move(sheet));
 		} catch (const std::runtime_error& error) {

@@ -1,11 +1,14 @@
 #pragma once
 
-#include "Sheet.h"
+#include "engine/storage/Sheet.h"
 
 #include <filesystem>
 #include <map>
 #include <string>
 #include <vector>
+
+using engine::Sheet;
+using Place = Sheet::Place;
 
 // All tables of the game on their way from the designer's files to the game's script, and what is wrong with them.
 struct World {

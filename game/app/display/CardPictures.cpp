@@ -5,9 +5,8 @@
 #include "game/data/squad/FootballerCardDao.h"
 
 #include "engine/core/Numbers.h"
-#include "engine/core/Resources.h"
-#include "engine/core/Text.h"
 #include "engine/graphics/Sprites.h"
+#include "engine/storage/Sheet.h"
 
 #include <map>
 
@@ -38,12 +37,11 @@ struct Place {
 // The places of a picture's parts, from the one behind to the one in front. The first row is its size.
 std::vector<Place> readPlaces(const std::string& picture) {
 	std::vector<Place> places;
-	for (const std::string& line : engine::split(engine::Resources::read("sprites/parts/places.csv"), "\n")) {
-		const auto cells = engine::split(engine::trim(line), ",");
-		if (cells.size() == 5 && cells[0] == picture)
-			places.push_back({cells[1], {float(engine::toDouble(cells[2])), float(engine::toDouble(cells[3]))},
-				float(engine::toDouble(cells[4]))});
-	}
+	engine::Sheet::each("sprites/parts/places.csv", [&](const engine::Sheet::Line& line) {
+		if (line["picture"] == picture)
+			places.push_back(
+				{line["kind"], {float(line.number("x")), float(line.number("y"))}, float(line.number("scale"))});
+	});
 	return places;
 }
 

@@ -50,4 +50,7 @@ struct SkillTrigger {
 	static const SkillTrigger* find(std::int64_t triggerId);
 };
 
+// What is wrong with these tables, each with file and line. A row with a mistake counts as missing.
+std::vector<std::string> skillTableMistakes();
+
 } // namespace zuqiu

@@ -9,15 +9,8 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
-#include <fstream>
 
 namespace {
-
-Sheet sheetOf(const std::string& text) {
-	const std::filesystem::path file = std::filesystem::path(testing::TempDir()) / "Example.csv";
-	std::ofstream(file) << text;
-	return Sheet::read(file, testing::TempDir());
-}
 
 // The cell of the row whose first cell is `id`.
 std::string& cell(World& world, const std::string& table, const std::string& id, const std::string& column) {
@@ -40,31 +33,7 @@ World checked(const std::function<void(World&)>& change) {
 
 } // namespace
 
-TEST(Sheet, CellsMayHoldCommasAndQuotesAndRepeatTheRowBefore) {
-	const Sheet sheet = sheetOf("id,text\n1,\"Stop, \"\"thief\"\"!\"\n\n2,^\n");
-	ASSERT_EQ(sheet.rows.size(), 2u);
-	EXPECT_EQ(sheet.rows[0].cells[1], "Stop, \"thief\"!");
-	EXPECT_EQ(sheet.rows[1].cells[1], sheet.rows[0].cells[1]);
-	EXPECT_EQ(sheet.rows[1].place.line, 4);
-}
-
-TEST(Sheet, AFileCanBeWrittenDownwards) {
-	const Sheet sheet = sheetOf("column,first,second\nid,1,2\nname,one,two\n");
-	EXPECT_EQ(sheet.columns, (std::vector<std::string>{"id", "name"}));
-	ASSERT_EQ(sheet.rows.size(), 2u);
-	EXPECT_EQ(sheet.rows[1].cells, (std::vector<std::string>{"2", "two"}));
-}
-
-TEST(Sheet, ARowOfAnotherLengthIsNamed) {
-	try {
-		sheetOf("id,name\n1,one\n2\n");
-		FAIL();
-	} catch (const std::runtime_error& error) {
-		EXPECT_EQ(std::string(error.what()), "Example.csv:3: has 1 cells, but the first line has 2");
-	}
-}
-
-TEST(Sheet, AFeatureMayKeepItsRowsOfATableInItsOwnFolder) {
+TEST(GameTables, AFeatureMayKeepItsRowsOfATableInItsOwnFolder) {
 	const TemporaryFolder folder;
 	folder.write("arena/Reward.csv", "id,name\n1,arena\n");
 	folder.write("league/Reward.csv", "id,name\n2,league\n");
