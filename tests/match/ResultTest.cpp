@@ -1,10 +1,10 @@
+#include "game/app/rewards/RewardCells.h"
 #include "game/data/player/TeamLevel.h"
 #include "game/data/player/User.h"
 #include "game/data/shop/UserProp.h"
 #include "game/match/screens/GameReadyView.h"
 #include "game/match/screens/result/CountUp.h"
 #include "game/match/screens/result/ExperienceBar.h"
-#include "game/match/screens/result/RewardCells.h"
 
 #include <gtest/gtest.h>
 

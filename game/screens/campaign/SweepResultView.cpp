@@ -1,9 +1,9 @@
 #include "game/screens/campaign/SweepResultView.h"
 
+#include "game/app/rewards/RewardCells.h"
 #include "game/app/rewards/RewardDetailCell.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/User.h"
-#include "game/match/screens/result/RewardCells.h"
 
 void SweepResultView::onStart() {
 	const User user = currentPlayer();
@@ -17,9 +17,9 @@ void SweepResultView::onStart() {
 	gain(*spiritLabel, reward.spirit);
 
 	reward.cashCoin = 0; // the wallet tells of it
-	const auto things = zuqiu::displayRewards(reward);
+	const auto things = displayRewards(reward);
 	emptyHint->setActive(things.empty());
-	for (const zuqiu::RewardCellWithCount& thing : things)
+	for (const RewardCellWithCount& thing : things)
 		Layout::create<RewardDetailCell>("Prefabs/rewardDetailCell", &rewards->node())
 			.initCell(thing.count, thing.type, thing.linkId);
 	rewards->arrange();

@@ -4,6 +4,7 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/display/ColorUtils.h"
+#include "game/app/rewards/RewardCells.h"
 #include "game/app/services/MusicManager.h"
 #include "game/app/services/TriggeredEvent.h"
 #include "game/data/SceneParameters.h"
@@ -19,7 +20,6 @@
 #include "game/match/screens/PveTollgateDispense.h"
 #include "game/match/screens/result/CountUp.h"
 #include "game/match/screens/result/ResultRoles.h"
-#include "game/match/screens/result/RewardCells.h"
 
 #include <algorithm>
 

@@ -1,4 +1,4 @@
-#include "game/match/screens/result/RewardCells.h"
+#include "game/app/rewards/RewardCells.h"
 
 #include "game/data/bond/UserYuanfenStone.h"
 #include "game/data/equipment/UserEquipment.h"
@@ -7,8 +7,6 @@
 #include "game/data/squad/UserSpall.h"
 
 #include <algorithm>
-
-namespace zuqiu {
 
 namespace {
 
@@ -68,5 +66,3 @@ Routine animationRewardCell(std::vector<RewardCellWithCount> cells, Ref<Node> re
 		co_await seconds(4 / 24.0);
 	}
 }
-
-} // namespace zuqiu

@@ -8,8 +8,6 @@
 #include <string>
 #include <vector>
 
-namespace zuqiu {
-
 // One thing to show among what a match gave: so many of a kind.
 struct RewardCellWithCount {
 	std::int64_t count = 0;
@@ -28,5 +26,3 @@ std::vector<RewardCellWithCount> displayRankRewards(const RewardResult& reward);
 
 // Lets the cells appear one after another, their row centred below the node.
 Routine animationRewardCell(std::vector<RewardCellWithCount> cells, Ref<Node> rewardObj);
-
-} // namespace zuqiu
