@@ -19,12 +19,12 @@ public:
 
 protected:
 	void initSprite(const std::string& spriteName) { rewardSprite->setSprite(spriteName); }
+	void describe(const std::string& sprite, const std::string& title, const std::string& description);
 
 private:
 	BIND(RewardDetailCell, rewardSprite, rewardLabel, countLabel, kapaiBgSprite, spallSprite)
 	HANDLERS(RewardDetailCell, clickDetail)
 
-	void describe(const std::string& sprite, const std::string& title, const std::string& description);
 	void showLinked();
 	void showCard(const FootballerCard& card);
 	bool isFootballerCard(std::int64_t footballerCardId) const;

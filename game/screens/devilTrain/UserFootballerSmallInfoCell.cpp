@@ -1,4 +1,4 @@
-#include "game/screens/growth/UserFootballerSmallInfoCell.h"
+#include "game/screens/devilTrain/UserFootballerSmallInfoCell.h"
 
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+
+#include <cstdint>
+#include <string>
+
+// The way into devil training: who is at it, and four buttons to send somebody else.
+class DevilTrainHomeView : public BaseView {
+public:
+	void refreshAfterReload() override { _initMyView(); }
+
+protected:
+	void onStart() override { _initMyView(); }
+
+private:
+	BIND(DevilTrainHomeView, leftCards, cards, emptyNote)
+	HANDLERS(DevilTrainHomeView, selectFW, selectMF, selectDF, selectGK)
+
+	void _initMyView();
+	void _showCurrentTrainFootballers();
+	void selectFW() { _selectPosition("FW"); }
+	void selectMF() { _selectPosition("MF"); }
+	void selectDF() { _selectPosition("DF"); }
+	void selectGK() { _selectPosition("GK"); }
+	void _selectPosition(const std::string& position);
+	Routine _selectFootballer(std::int64_t id);
+
+	Ref<Label> leftCards; // how many may begin today
+	Ref<Grid> cards;
+	Ref<Node> emptyNote;
+};
