@@ -132,8 +132,14 @@ void DevilTrainView::_newDayConfirm(const VHResponse& response) {
 }
 
 void DevilTrainView::tellThatDayIsOver() {
-	MainController::instance().showAlert(
-		interfaceText("devil.trainRest"), interfaceText("common.confirm"), {this, &DevilTrainView::clickBack});
+	MainController& main = MainController::instance();
+	main.showAlert(interfaceText("devil.trainRest"), interfaceText("common.confirm"), {&main, "new day", [&main] {
+		main.gotoView(VHConstanString::VIEW_DEVIL_TRAIN_HOME);
+		// It still shows yesterday's runs: the server has told of nothing since.
+		PlatformServices::current().refreshUserInfo({&main, "new day", [&main](const LoginResult&) {
+			if (main.currentView()) main.currentView()->refreshAfterReload();
+		}});
+	}});
 }
 
 void DevilTrainView::clickBack() {
