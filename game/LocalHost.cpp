@@ -51,9 +51,9 @@ void LocalHost::begin() {
 	input = toHost[1];
 	output = fromHost[0];
 	port = readLine();
-	if (port.empty()) {
+	if (port.empty() || port.find_first_not_of("0123456789") != std::string::npos) {
 		end();
-		throw std::runtime_error("The game host " + file.string() + " doesn't start.");
+		throw std::runtime_error("The game host " + file.string() + " doesn't start. " + port);
 	}
 	useIt();
 }

@@ -1,4 +1,5 @@
 #include "engine/audio/Audio.h"
+#include "engine/device/Device.h"
 #include "game/Session.h"
 
 #include <cstdio>
@@ -21,6 +22,7 @@ int main(int count, char** words) {
 		session.screen().run();
 	} catch (const std::exception& error) {
 		std::fprintf(stderr, "Touchline cannot go on: %s\n", error.what());
+		engine::Device::showError(error.what());
 		return 1;
 	}
 	return 0;

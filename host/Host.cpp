@@ -4,7 +4,8 @@
 #include "engine/core/Random.h"
 #include "engine/core/Resources.h"
 #include "engine/storage/Files.h"
-#include "game/data/database/Table.h"
+#include "game/data/config/GameDataDao.h"
+#include "game/data/database/DaoManager.h"
 #include "host/Route.h"
 
 #include <filesystem>
@@ -12,6 +13,18 @@
 using engine::Database;
 
 namespace {
+
+// Whether the tables were made whole, and here: another installation has another key.
+bool isGood(const std::string& file) {
+	try {
+		Database database(file);
+		database.check();
+		const Database::Use use(database);
+		return DaoManager::gameDataDao->getGameData().has_value();
+	} catch (const engine::DatabaseError&) {
+		return false;
+	}
+}
 
 std::string refused(const Refusal& refusal) {
 	VHResponse response;
@@ -43,16 +56,19 @@ std::string Host::prepareTables() const {
 	const std::string file = folder + "/tables.db";
 	const std::string script = engine::Resources::read("data/gameData");
 	const std::string mark = std::to_string(std::hash<std::string>()(script));
-	if (std::filesystem::exists(file) && engine::readFile(file + ".mark") == mark) return file;
+	if (std::filesystem::exists(file) && engine::readFile(file + ".mark") == mark && isGood(file)) return file;
 
 	const std::string fresh = file + ".new";
-	std::filesystem::remove(fresh);
+	Database::remove(fresh);
 	{
 		Database database(fresh);
 		database.begin();
 		database.import(script, [](std::string_view table) { return Table::find(table) != nullptr; });
+		const Database::Use use(database);
+		for (const Table* table : Table::all()) table->sign();
 		database.commit();
 	}
+	Database::remove(file);
 	std::filesystem::rename(fresh, file);
 	engine::writeFile(file + ".mark", mark);
 	return file;
@@ -91,6 +107,9 @@ Host::Reply Host::answer(const Request& request) {
 	} catch (const Refusal& refusal) {
 		end(false);
 		return {.body = refused(refusal)};
+	} catch (const engine::FullDisk& error) {
+		end(false);
+		return {.status = 500, .body = refused(Refusal(error.what()))};
 	} catch (const std::exception& error) {
 		engine::logError(request.path + ": " + error.what());
 		end(false);

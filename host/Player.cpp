@@ -81,13 +81,16 @@ Player::Player(const std::string& file, const std::string& template_, std::int64
 	database->execute(factsTable);
 	const Database::Use scope(*database);
 	if (const auto row = DaoManager::gameDataDao->getGameData()) tunables = *row;
+	// The settings, and with them the key of all checksums, may be others than those that he was stored with.
+	for (const Table* table : Table::all())
+		if (table->group() == TableGroup::User && !table->isReadable()) table->sign();
 }
 
 void Player::begin() {
 	use = std::make_unique<Database::Use>(*database);
 	database->begin();
 	for (ChangeData& change : changes) change = {};
-	reloads = toldChange = false;
+	reloads = rowsChanged = false;
 	GameTime::instance().resetSyncTime(DateTime::now());
 	user = {};
 	const auto rows = BaseDao::queryCachObjectWithoutValidate<User>("select * from User");
@@ -106,7 +109,6 @@ void Player::commit() {
 		if (untold) user.version += reloadStep;
 		TableOf<User>::table.remove(user);
 		TableOf<User>::table.insert(user);
-		if (toldChange != (fact("toldChange") != 0)) setFact("toldChange", toldChange);
 	}
 	database->commit();
 	use.reset();
@@ -138,7 +140,8 @@ std::int64_t Player::newId() {
 DataChangeResponseData Player::change() {
 	user.version += reloads ? reloadStep : changeStep;
 	reloads = false;
-	toldChange = true;
+	// The game may never get this answer. His own record comes with each login, other rows only when all are loaded.
+	if (rowsChanged) setFact("toldChange", 1);
 	DataChangeResponseData data;
 	data.user = user;
 	data.add = std::exchange(changes[Add], {});
@@ -146,6 +149,12 @@ DataChangeResponseData Player::change() {
 	data.delete_ = std::exchange(changes[Remove], {});
 	fillVersions(*data.user);
 	return data;
+}
+
+void Player::forgetChanges() {
+	for (ChangeData& change : changes) change = {};
+	reloads = rowsChanged = false;
+	setFact("toldChange", 0);
 }
 
 void Player::makeLastChangeGood() {

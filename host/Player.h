@@ -36,17 +36,20 @@ public:
 
 	template <class Row>
 	void add(const Row& row) {
+		rowsChanged = true;
 		store(row, false);
 		if (!told(Add, row)) reload();
 	}
 	template <class Row>
 	void update(const Row& row) {
+		rowsChanged = true;
 		store(row, true);
 		if (replaced(changes[Add], row)) return;
 		if (!told(Update, row)) reload();
 	}
 	template <class Row>
 	void remove(const Row& row) {
+		rowsChanged = true;
 		TableOf<Row>::table.remove(row);
 		const bool knownToGame = !dropped(changes[Add], row);
 		dropped(changes[Update], row);
@@ -64,11 +67,7 @@ public:
 	}
 	// No table holds this mark.
 	void tell(const EndlessRedPointResult& mark) { changes[Update].endlessRedPointResult = mark; }
-	// The game has just loaded everything.
-	void forgetChanges() {
-		for (ChangeData& change : changes) change = {};
-		reloads = false;
-	}
+	void forgetChanges(); // the game has just loaded everything
 	// At a login: a game that died right after a change was told may not have stored it, and loads everything anew.
 	void makeLastChangeGood();
 	// Rows that a change can't carry have changed: with the next change the game loads the player anew.
@@ -119,9 +118,9 @@ private:
 		bool single = false;
 		void* list = listOf(changes[way], Row::recordType(), single);
 		if (!list) return false;
-		if (single)
+		if (single) {
 			*static_cast<engine::Apart<Row>*>(list) = row; // as ChangeData holds what is no list
-		else if (!replaced(changes[way], row)) {
+		} else if (!replaced(changes[way], row)) {
 			auto& all = *static_cast<std::optional<std::vector<Row>>*>(list);
 			if (!all) all.emplace();
 			all->push_back(row);
@@ -129,26 +128,11 @@ private:
 		return true;
 	}
 	template <class Row>
-	static std::int64_t keyOf(const Row& row) {
-		if constexpr (requires { row.id; })
-			return row.id;
-		else if constexpr (requires { row.legendTollgateId; })
-			return row.legendTollgateId;
-		else if constexpr (requires { row.legendChapterId; })
-			return row.legendChapterId;
-		else if constexpr (requires { row.activityId; })
-			return row.activityId;
-		else if constexpr (requires { row.formationId; })
-			return row.formationId;
-		else
-			return 0;
-	}
-	template <class Row>
 	static bool replaced(ChangeData& change, const Row& row) {
 		auto* list = rows<Row>(change);
 		if (!list || !*list) return false;
 		for (Row& known : **list)
-			if (keyOf(known) == keyOf(row)) {
+			if (TableOf<Row>::table.isSameRow(known, row)) {
 				known = row;
 				return true;
 			}
@@ -157,7 +141,8 @@ private:
 	template <class Row>
 	static bool dropped(ChangeData& change, const Row& row) {
 		auto* list = rows<Row>(change);
-		return list && *list && std::erase_if(**list, [&](const Row& known) { return keyOf(known) == keyOf(row); }) > 0;
+		const auto isIt = [&](const Row& known) { return TableOf<Row>::table.isSameRow(known, row); };
+		return list && *list && std::erase_if(**list, isIt) > 0;
 	}
 
 	std::unique_ptr<engine::Database> database;
@@ -165,7 +150,7 @@ private:
 	GameData tunables;
 	ChangeData changes[3]; // by Way
 	bool reloads = false;
-	bool toldChange = false; // in this answer
+	bool rowsChanged = false; // by this request, beside the player's own record
 };
 
 // What is done for a player on some occasion, registered from the file of the routes concerned.

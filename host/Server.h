@@ -14,7 +14,8 @@ public:
 
 	// Takes that port on loopback, or a free one for 0. Answers the one taken; throws where it isn't free.
 	int listen(int port);
-	void run(); // until the process is ended
+	void run(); // until the process is ended, or another thread calls `stop`
+	void stop();
 
 	// For tests: what the next answers do in place of arriving whole.
 	std::atomic<int> garbled = 0;

@@ -58,5 +58,6 @@ int main(int count, char** arguments) try {
 	std::_Exit(0); // every answer is complete on disk
 } catch (const std::exception& error) {
 	std::fprintf(stderr, "%s\n", error.what());
+	std::printf("%s\n", error.what()); // in place of the port: the game tells the player
 	return 1;
 }

@@ -16,6 +16,8 @@ namespace engine {
 
 namespace {
 
+constexpr const char* idKey = "deviceId";
+
 bool paused = false;
 bool quitting = false;
 std::vector<Device::Notification> waiting;
@@ -33,9 +35,16 @@ Handlers<> Device::onResume;
 Handlers<> Device::onQuit;
 
 std::string Device::id() {
-	constexpr const char* key = "deviceId";
-	if (!Preferences::has(key)) Preferences::setText(key, toHex(randomBytes(16)));
-	return Preferences::getText(key);
+	if (!Preferences::has(idKey)) Preferences::setText(idKey, toHex(randomBytes(16)));
+	return Preferences::getText(idKey);
+}
+
+void Device::remember(const std::string& id) {
+	if (!id.empty() && !Preferences::has(idKey)) Preferences::setText(idKey, id);
+}
+
+void Device::showError(const std::string& text) {
+	SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Touchline", text.c_str(), nullptr);
 }
 
 void Device::setSleepAllowed(bool allowed) {

@@ -10,8 +10,10 @@ namespace engine {
 // The phone, or what stands in for it here: its identity, what it tells the game, and what the game asks of it.
 class Device {
 public:
-	static std::string id();                   // stays the same for a data folder
-	static void setSleepAllowed(bool allowed); // whether the screen may go dark by itself
+	static std::string id();                        // stays the same for a data folder
+	static void remember(const std::string& id);    // that it had, in case the preferences are lost
+	static void showError(const std::string& text); // in a window of its own; works also before the game has one
+	static void setSleepAllowed(bool allowed);      // whether the screen may go dark by itself
 
 	// The window, the driver or the phone reports these; sound rests while the game is in the background.
 	static void pause();

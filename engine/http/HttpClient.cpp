@@ -2,6 +2,7 @@
 
 #include "engine/core/Guarded.h"
 #include "engine/core/Log.h"
+#include "engine/core/Random.h"
 #include "engine/core/Text.h"
 #include "engine/http/Transfer.h"
 
@@ -9,6 +10,7 @@
 #include <condition_variable>
 #include <deque>
 #include <exception>
+#include <iterator>
 #include <map>
 #include <mutex>
 #include <stop_token>
@@ -22,6 +24,7 @@ constexpr std::size_t WORKERS = 4;
 
 struct Task {
 	std::uint64_t number = 0;
+	std::uint64_t due = 0; // not called back before this delivery
 	HttpRequest request;
 	HttpResponse response;
 };
@@ -54,6 +57,9 @@ struct HttpClient::State {
 	std::uint64_t forgotten = 0; // requests up to this one get no callback
 	std::size_t running = 0;
 	bool oneAtATime = false;
+	std::uint64_t deliveries = 0;
+	int latency = 0;
+	Random delays{0};
 
 	std::vector<std::jthread> workers; // last, so that they end before what they use
 
@@ -89,7 +95,9 @@ HttpClient& HttpClient::instance() {
 
 void HttpClient::send(HttpRequest request) {
 	const std::scoped_lock lock(state->guard);
-	state->waiting.push_back({.number = ++state->sent, .request = std::move(request)});
+	const std::uint64_t due =
+		state->deliveries + (state->latency ? state->delays.index(std::size_t(state->latency) + 1) : 0);
+	state->waiting.push_back({.number = ++state->sent, .due = due, .request = std::move(request)});
 	if (state->workers.size() < WORKERS)
 		state->workers.emplace_back([all = state.get()](const std::stop_token& stop) { all->work(stop); });
 	state->changed.notify_all();
@@ -99,7 +107,12 @@ void HttpClient::deliver() {
 	std::map<std::uint64_t, Task> ended;
 	{
 		const std::scoped_lock lock(state->guard);
-		ended.swap(state->ended);
+		for (auto task = state->ended.begin(); task != state->ended.end();) {
+			const auto next = std::next(task);
+			if (task->second.due <= state->deliveries) ended.insert(state->ended.extract(task));
+			task = next;
+		}
+		++state->deliveries;
 	}
 	for (auto& [number, task] : ended)
 		if (number > state->forgotten && task.request.finished)
@@ -120,6 +133,12 @@ void HttpClient::setOneAtATime(bool one) {
 	const std::scoped_lock lock(state->guard);
 	state->oneAtATime = one;
 	state->changed.notify_all();
+}
+
+void HttpClient::setLatency(int deliveries, std::uint64_t seed) {
+	const std::scoped_lock lock(state->guard);
+	state->latency = deliveries;
+	state->delays.seed(seed);
 }
 
 void HttpClient::clearCookies() {

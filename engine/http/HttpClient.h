@@ -3,6 +3,7 @@
 #include "engine/http/Address.h"
 
 #include <cstddef>
+#include <cstdint>
 #include <functional>
 #include <memory>
 #include <optional>
@@ -56,6 +57,9 @@ public:
 	void waitForAnswers();
 	// Sends each request only when the one before has ended, so that a host sees them in the same order every time.
 	void setOneAtATime(bool one);
+
+	// Keeps each answer back for up to so many calls of `deliver`, drawn from the seed, as a slow network would.
+	void setLatency(int deliveries, std::uint64_t seed);
 
 	void clearCookies();
 	// The value of a cookie that an address would get, its name in upper or lower case; empty where there is none.

@@ -204,7 +204,11 @@ struct Database::Connection {
 		statements.clear();
 	}
 	[[noreturn]] void fail(std::string_view sql) const {
-		throw DatabaseError(std::string(sqlite3_errmsg(handle)) + ", in: " + std::string(sql.substr(0, 300)));
+		const int code = sqlite3_errcode(handle);
+		const std::string message = std::string(sqlite3_errmsg(handle)) + ", in: " + std::string(sql.substr(0, 300));
+		if (code == SQLITE_FULL) throw FullDisk();
+		if (code == SQLITE_CORRUPT || code == SQLITE_NOTADB) throw DamagedDatabase(message);
+		throw DatabaseError(message);
 	}
 	sqlite3_stmt* compile(std::string_view sql) const {
 		sqlite3_stmt* statement = nullptr;
@@ -269,6 +273,15 @@ Database::Database(const std::filesystem::path& file) : connection(std::make_uni
 	// power cut may take the last changes back, but leaves the file whole.
 	execute("pragma journal_mode=wal");
 	execute("pragma synchronous=normal");
+}
+
+void Database::check() {
+	const auto found = texts("pragma quick_check(1)");
+	if (found.empty() || found[0][0] != "ok") throw DamagedDatabase("The database is damaged.");
+}
+
+void Database::remove(const std::filesystem::path& file) {
+	for (const char* part : {"", "-wal", "-shm"}) std::filesystem::remove(file.string() + part);
 }
 
 Database::~Database() {

@@ -21,6 +21,16 @@ public:
 	using std::runtime_error::runtime_error;
 };
 
+// The file is no database, or parts of it no longer fit together.
+class DamagedDatabase : public DatabaseError {
+public:
+	using DatabaseError::DatabaseError;
+};
+class FullDisk : public DatabaseError {
+public:
+	FullDisk() : DatabaseError("The disk is full.") {}
+};
+
 // One SQLite file. Its transaction belongs to the connection and not to a scope: it may stay open over many frames,
 // whoever reads or writes meanwhile does so inside it, and anyone may commit it.
 class Database {
@@ -29,6 +39,8 @@ public:
 
 	// Makes the file if it is missing.
 	explicit Database(const std::filesystem::path& file);
+	void check();                                          // throws where the file is damaged
+	static void remove(const std::filesystem::path& file); // with the files that belong to it
 	~Database();
 	Database(const Database&) = delete;
 	Database& operator=(const Database&) = delete;

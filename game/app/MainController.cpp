@@ -46,7 +46,6 @@ bool MainController::exists() {
 
 void MainController::onCreate() {
 	present = this;
-	DaoManager::initDao();
 	if (GuidedTutorial::create) tutorialController = &GuidedTutorial::create(*tutorial);
 	Device::onPause.add({this, &MainController::applicationPause});
 	Device::onResume.add({this, &MainController::applicationResume});
@@ -217,6 +216,7 @@ void MainController::onStart() {
 	closeTutorial();
 	PlatformServices::current().begin(node());
 	popView(VHConstanString::VIEW_LOGIN);
+	if (!isPlayerReadable) showAlert(interfaceText("storage.lost"));
 	start("countDown", countDown());
 }
 
@@ -302,6 +302,9 @@ void MainController::showRewardAnimation(const std::vector<RewardDetail>& reward
 
 MainController& startGame() {
 	engine::setLanguage(App::DEFAULT_LANGUAGE);
+	const bool isPlayerReadable = DaoManager::initDao();
 	composeCardPictures();
-	return Layout::create<MainController>("Prefabs/scene");
+	MainController& main = Layout::create<MainController>("Prefabs/scene");
+	main.isPlayerReadable = isPlayerReadable;
+	return main;
 }

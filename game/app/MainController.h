@@ -49,7 +49,8 @@ public:
 
 	void gotoRecharge();
 	void showRechargeConfirm(const std::string& message);
-	bool bShowFormation = false; // the home screen opens the formation once
+	bool isPlayerReadable = true; // what this device had stored of him
+	bool bShowFormation = false;  // the home screen opens the formation once
 
 	// The popup of what the player has received.
 	void showRewardAnimation(std::int64_t rewardId, float delay);

@@ -18,7 +18,16 @@ struct LoadResult {
 class DataLoads {
 public:
 	// So many changes the server may be ahead before the player's data is loaded whole instead of refreshed.
-	static constexpr std::int64_t DATA_REFRESH_VERSION_RANGE = 10;
+	static constexpr std::uint32_t DATA_REFRESH_VERSION_RANGE = 10;
+
+	// So many changes lie between two counts, whatever numbers a server has sent.
+	static std::uint64_t changesBetween(std::int64_t one, std::int64_t other) {
+		const std::uint64_t difference = std::uint64_t(one) - std::uint64_t(other);
+		return one > other ? difference : 0 - difference;
+	}
+	static std::int64_t counted(std::int64_t version, std::int64_t changes) {
+		return std::int64_t(std::uint64_t(version) + std::uint64_t(changes));
+	}
 
 	using Finished = std::function<void(const LoadResult&)>; // called once, at the end of the chain
 

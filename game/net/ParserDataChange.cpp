@@ -43,7 +43,6 @@
 #include "game/net/Writes.h"
 #include "game/net/responses/DataChange.h"
 
-#include <cstdlib>
 #include <stdexcept>
 #include <string>
 
@@ -140,7 +139,7 @@ struct OutOfStep {
 		activities = version && version->activityVersion != user.activityVersion;
 		news = version && version->newsVersion != user.newsVersion;
 		player = !stored || PlayerDataBehind::isSet() ||
-			std::llabs(stored->version - user.version) > DataLoads::DATA_REFRESH_VERSION_RANGE;
+			DataLoads::changesBetween(stored->version, user.version) > DataLoads::DATA_REFRESH_VERSION_RANGE;
 		if (gameData || rewards || activities || player)
 			engine::logInfo("the server has newer data:" + std::string(gameData ? " game tables" : "") +
 				(rewards ? " rewards" : "") + (activities ? " activities" : "") + (player ? " player" : ""));
@@ -157,7 +156,7 @@ public:
 
 void storeUser(User& user, const std::optional<User>& stored) {
 	if (stored) {
-		user.version = stored->version + 1; // counts the changes that were stored here
+		user.version = DataLoads::counted(stored->version, 1); // counts the changes that were stored here
 		DaoManager::userDao->update(user);
 	} else {
 		DaoManager::userDao->remove(user); // one that was changed outside the game

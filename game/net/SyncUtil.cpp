@@ -28,7 +28,7 @@ void noteUnsent(const char* what) {
 // The server counts such a change as more than one, and so does the player's record here.
 User countedPlayer() {
 	User user = DaoManager::userDao->currentUser().value_or(User());
-	user.version += DataLoads::DATA_REFRESH_VERSION_RANGE;
+	user.version = DataLoads::counted(user.version, DataLoads::DATA_REFRESH_VERSION_RANGE);
 	DaoManager::userDao->update(user);
 	return user;
 }

@@ -3,6 +3,7 @@
 #include "engine/core/Guarded.h"
 #include "engine/core/InterfaceText.h"
 #include "engine/core/Log.h"
+#include "engine/storage/Database.h"
 #include "game/data/cipher/AESEncryption.h"
 #include "game/net/PlayerDataBehind.h"
 #include "game/net/RequestController.h"
@@ -36,9 +37,9 @@ std::shared_ptr<void> HttpRequestRoad::readBody(const Request& request, const en
 
 Routine HttpRequestRoad::handleResponse(std::shared_ptr<const Request> request, std::shared_ptr<VHResponse> answer,
 	std::int32_t statusCode, std::string failure) {
-	const auto failed = [&](std::int32_t code) {
+	const auto failed = [&](std::int32_t code, const char* text = "request.network.error") {
 		// The server may have carried out what was asked for, and the change is lost.
-		answer = request->failedResponse(engine::interfaceText("request.network.error"), code);
+		answer = request->failedResponse(engine::interfaceText(text), code);
 		if (answer->change()) PlayerDataBehind::set();
 	};
 
@@ -51,15 +52,17 @@ Routine HttpRequestRoad::handleResponse(std::shared_ptr<const Request> request, 
 
 	if (answer->success) {
 		std::string error;
+		bool isDiskFull = false;
 		try {
 			co_await answer->responseSuccess();
 		} catch (const std::exception& thrown) {
 			error = thrown.what();
+			isDiskFull = dynamic_cast<const engine::FullDisk*>(&thrown);
 		}
 		if (!error.empty()) {
 			engine::logError("an answer could not be stored: " + error);
 			answer->rollBack();
-			failed(VHResponse::CODE_FAILED);
+			failed(VHResponse::CODE_FAILED, isDiskFull ? "storage.full" : "request.network.error");
 		}
 	}
 	answer->statusCode = statusCode;

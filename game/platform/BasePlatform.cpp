@@ -15,8 +15,6 @@
 #include "engine/core/Log.h"
 #include "engine/core/Text.h"
 
-#include <cstdlib>
-
 using engine::toText;
 
 namespace {
@@ -181,7 +179,7 @@ void BasePlatform::toLoadGameDataAndUserData(const LoginCallback& resultDelegate
 		finish(Progress::SPEED_MID,
 			[=](auto finished) { return DataLoads::loadActivityData(server.activityVersion, finished); });
 	else if (user && user->id == server.userId &&
-		std::llabs(user->version - server.version) < DATA_REFRESH_VERSION_RANGE)
+		DataLoads::changesBetween(user->version, server.version) < DATA_REFRESH_VERSION_RANGE)
 		load([](auto finished) { return DataLoads::refreshUserInfo(finished); }, resultDelegate, Veil::loading);
 	else
 		finish(Progress::SPEED_MID, [](auto finished) { return DataLoads::loadUserData(false, finished); });

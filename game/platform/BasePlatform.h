@@ -20,7 +20,7 @@ public:
 	static constexpr const char* PLATFORM_ZN = "ZN"; // a partner's
 	static constexpr const char* PLATFORM_ANYSDK = "ANYSDK";
 	static constexpr const char* PLATFORM_CHANNEL = "CHANNEL"; // those of the distribution channel
-	static constexpr std::int64_t DATA_REFRESH_VERSION_RANGE = DataLoads::DATA_REFRESH_VERSION_RANGE;
+	static constexpr std::uint32_t DATA_REFRESH_VERSION_RANGE = DataLoads::DATA_REFRESH_VERSION_RANGE;
 
 	BasePlatform() = default;
 	BasePlatform(const BasePlatform&) = delete;

@@ -1,6 +1,10 @@
 #include "Shell.h"
 
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/app/services/ForwardUtil.h"
+#include "game/data/config/GameDataDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
 #include "game/net/VHResponse.h"
 
 #include "engine/core/Log.h"
@@ -29,6 +33,22 @@ TEST_F(ScreenStack, ClosingABaseScreenLeadsBack) {
 	EXPECT_EQ(shown(), Names{"team"});
 	main.currentView()->_clickClose();
 	EXPECT_EQ(shown(), Names{"welcome"});
+}
+
+TEST_F(ScreenStack, AFeatureOpensAtItsTeamLevel) {
+	GameData tunables = DaoManager::gameDataDao->getGameData().value();
+	tunables.fbListActiveLevel = 5;
+	DaoManager::gameDataDao->update(tunables);
+	main.gameTablesChanged();
+	User user;
+	user.id = 7;
+	for (user.level = 4; user.level <= 5; ++user.level) {
+		DaoManager::userDao->clear();
+		DaoManager::userDao->insert(user);
+		EXPECT_EQ(main.gotoView("footballerList"), user.level == 5);
+		EXPECT_EQ(main.popView("footballerList"), user.level == 5);
+		EXPECT_EQ(main.dialog().isActive(), user.level == 4);
+	}
 }
 
 TEST_F(ScreenStack, AnUnknownNameChangesNothing) {

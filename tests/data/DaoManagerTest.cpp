@@ -4,7 +4,10 @@
 #include "engine/core/Log.h"
 #include "engine/core/Random.h"
 #include "engine/core/Resources.h"
+#include "engine/device/Device.h"
 #include "engine/storage/Files.h"
+#include "engine/storage/Preferences.h"
+#include "game/data/config/GameDataDao.h"
 #include "game/data/config/GameDataVersionDao.h"
 #include "game/data/database/DbLockDao.h"
 #include "game/data/device/AccountDao.h"
@@ -41,12 +44,12 @@ TEST(FirstStart, FillsTheTablesWithValidRows) {
 
 // A world of one footballer, which is quick to build.
 std::string smallWorld() {
-	std::string script = "PRAGMA encoding='UTF-8';";
+	std::string script = "PRAGMA user_version=13;PRAGMA encoding='UTF-8';";
 	for (const Table* table : Table::all()) script += table->createScript();
 	GameDataVersion version;
-	version.dataVersion = DaoManager::gameDataVersionWhenPublish;
+	version.dataVersion = 13;
 	return script + TableOf<FootballerCard>::table.insertScript(FootballerCard()) +
-		TableOf<GameDataVersion>::table.insertScript(version);
+		TableOf<GameData>::table.insertScript(GameData()) + TableOf<GameDataVersion>::table.insertScript(version);
 }
 
 class DaoManagerTest : public testing::Test {
@@ -115,15 +118,16 @@ TEST_F(DaoManagerTest, AFirstStartBuildsEverythingTheGameReliesOn) {
 	EXPECT_TRUE(DaoManager::vhSettingDao->getSetting()->musicEffect);
 }
 
-TEST_F(DaoManagerTest, AnOldDatabaseIsUpgradedAndKeepsWhatOnlyTheDeviceKnows) {
+TEST_F(DaoManagerTest, OtherTablesThanLastTimeAreTakenOverAndTheDeviceKeepsWhatOnlyItKnows) {
 	DaoManager::initDao();
 	addRows();
 	DaoManager::initDao();
-	EXPECT_TRUE(DaoManager::userDao->currentUser()) << "nothing to upgrade";
+	EXPECT_TRUE(DaoManager::userDao->currentUser()) << "nothing to take over";
 
-	execute("update GameDataVersion set dataVersion=12");
-	DaoManager::initDao();
-	EXPECT_GE(DaoManager::gameDataVersionDao->getGameDataVersion()->dataVersion, 13);
+	execute("pragma user_version=14"); // the numbers have no order
+	execute("alter table FootballerCard drop column name");
+	EXPECT_TRUE(DaoManager::initDao());
+	expectWorld();
 	EXPECT_FALSE(DaoManager::userDao->currentUser()) << "the server has the player";
 	expectDeviceRows();
 	expectUnlocked();
@@ -139,6 +143,48 @@ TEST_F(DaoManagerTest, ALostOrBrokenLockRowDoesNoHarm) {
 		expectDeviceRows();
 		EXPECT_TRUE(DaoManager::userDao->currentUser());
 	}
+}
+
+// Another settings file has other keys: what was signed or encrypted with the old ones is like any damaged row.
+TEST_F(DaoManagerTest, WhatCannotBeReadIsDroppedAndLoadedAgain) {
+	const std::string device = engine::Device::id();
+	const std::pair<const char*, std::function<void()>> damages[] = {
+		{"one row", [] { execute("update User set cashCoin=999999"); }},
+		{"other keys",
+			[] {
+				for (const char* table : {"User", "GameData", "FootballerCard", "VHSetting", "DbLock", "ChapterRecord"})
+					Database::current().execute(std::string("update ") + table + " set checkSum='another'");
+				execute("update Account set vendorId='YQ==', username='YQ==', password='YQ=='");
+			}},
+		{"no database", [] { engine::writeFile(DaoManager::dbFile(), std::string(5000, 'x')); }},
+	};
+	for (const auto& [name, damage] : damages) {
+		SCOPED_TRACE(name);
+		DaoManager::initDao();
+		addRows();
+		damage();
+		EXPECT_FALSE(DaoManager::initDao());
+		EXPECT_FALSE(DaoManager::userDao->currentUser());
+		expectWorld();
+		expectUnlocked();
+		EXPECT_TRUE(DaoManager::footballerCardDao->table().isReadable());
+		EXPECT_TRUE(DaoManager::vhSettingDao->getSetting());
+		EXPECT_EQ(DaoManager::accountDao->getAccount()->decryptedVendorId(), device);
+		EXPECT_TRUE(DaoManager::initDao()) << "told twice";
+		for (const char* table : {"ApplePayment", "ChapterRecord", "TDGADailyTask", "UserNews"})
+			Database::current().execute(std::string("delete from ") + table);
+	}
+}
+
+TEST_F(DaoManagerTest, ADeviceStaysItselfWithoutItsPreferences) {
+	DaoManager::initDao();
+	const std::string device = engine::Device::id();
+	engine::writeFile(folder.path("preferences.json"), "{");
+	engine::setDataFolder("/");
+	engine::Preferences::has(""); // the next question reads the file again
+	engine::setDataFolder(folder.path());
+	DaoManager::initDao();
+	EXPECT_EQ(engine::Device::id(), device);
 }
 
 TEST_F(DaoManagerTest, AnImportThatFailsChangesNothing) {
@@ -232,7 +278,7 @@ protected:
 				expectWorld();
 				EXPECT_EQ(DaoManager::accountDao->rows().size(), 1u);
 				addRows();
-				execute("update GameDataVersion set dataVersion=12");
+				execute("pragma user_version=12");
 			})) << "first start "
 				<< i;
 			kill(random.real(0.0, longest), [] { DaoManager::initDao(); });

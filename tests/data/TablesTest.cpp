@@ -46,11 +46,19 @@ TEST(Tables, EveryRowIsStillValidAfterAnUpdateThatLeavesColumnsAlone) {
 		// What arrives differs from the stored row in every column, also in those that the update does not write.
 		std::unique_ptr<CachObject> changed = exampleRow(*table, 3);
 		if (const Table::Column* key = table->keyColumn()) table->set(*changed, *key, "1");
-		table->update(*changed);
+		try {
+			table->update(*changed);
+		} catch (const std::logic_error&) { // it has no key, and many rows
+			EXPECT_THROW(table->remove(*changed), std::logic_error);
+			EXPECT_EQ(table->insertScript(*table->rows().at(0)), table->insertScript(*stored[0]));
+			continue;
+		}
 		const auto updated = table->rows();
 		ASSERT_EQ(updated.size(), 1u);
 		EXPECT_TRUE(BaseDao::validateCachObject(*updated[0]));
-		EXPECT_NE(table->insertScript(*updated[0]), table->insertScript(*stored[0]));
+		if (table->columns().size() > 1) {
+			EXPECT_NE(table->insertScript(*updated[0]), table->insertScript(*stored[0]));
+		}
 
 		table->remove(*changed);
 		EXPECT_TRUE(table->rows().empty());

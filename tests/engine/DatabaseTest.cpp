@@ -2,6 +2,8 @@
 
 #include "engine/core/DateTime.h"
 
+#include "TemporaryFolder.h"
+
 #include <gtest/gtest.h>
 
 namespace {
@@ -24,6 +26,17 @@ protected:
 	Database database{":memory:"};
 	static bool knownTable(std::string_view name) { return name == "Match" || name == "Team"; }
 };
+
+TEST_F(DatabaseTest, AFullDiskAndADamagedFileAreToldFromOtherErrors) {
+	database.execute("create table Match (opponent text)");
+	database.execute("pragma max_page_count=10");
+	EXPECT_THROW(database.execute("insert into Match values(zeroblob(100000))"), engine::FullDisk);
+	EXPECT_NO_THROW(database.check());
+
+	const TemporaryFolder folder;
+	folder.write("broken.db", std::string(5000, 'x'));
+	EXPECT_THROW(Database(folder.path("broken.db")), engine::DamagedDatabase);
+}
 
 TEST_F(DatabaseTest, ColumnsReachTheMembersOfTheirNames) {
 	const engine::DateTime played(2026, 5, 4, 18, 30);

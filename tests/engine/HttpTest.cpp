@@ -6,7 +6,9 @@
 #include <gtest/gtest.h>
 #include <httplib.h>
 
+#include <algorithm>
 #include <random>
+#include <set>
 #include <thread>
 
 namespace {
@@ -60,6 +62,27 @@ public:
 		return answer;
 	}
 };
+
+TEST_F(Http, ASlowNetworkKeepsAnswersBackForSomeDeliveries) {
+	server.Get("/", [](const httplib::Request&, httplib::Response& response) { response.set_content("ok", "text"); });
+	start();
+	const auto arrivals = [&] {
+		client.setLatency(20, 5);
+		std::vector<int> delays(8);
+		int delivery = 0;
+		for (int& delay : delays)
+			client.send({.address = address("/"), .finished = [&](HttpResponse&) { delay = delivery; }});
+		for (; client.underWay() > 0; ++delivery) {
+			client.waitForAnswers();
+			client.deliver();
+		}
+		return delays;
+	};
+	const std::vector<int> first = arrivals();
+	EXPECT_LE(std::ranges::max(first), 20);
+	EXPECT_GT(std::set(first.begin(), first.end()).size(), 3u);
+	EXPECT_EQ(arrivals(), first);
+}
 
 TEST_F(Http, AFormGoesOutInItsOrderAndEncoded) {
 	std::string body, type;

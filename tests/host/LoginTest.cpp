@@ -1,5 +1,7 @@
 #include "Game.h"
 
+#include "game/data/database/DaoManager.h"
+#include "game/data/squad/UserFootballerDao.h"
 #include "game/net/DataLoads.h"
 
 #include <gtest/gtest.h>
@@ -34,6 +36,23 @@ TEST(HostLogin, ANewPlayerGetsATeamThatLastsOverARestart) {
 	EXPECT_EQ(info["userLegendTollgates"].items().size(), 1u);
 	EXPECT_GT(info["user"]["totalFightCapacity"].integer(), 0);
 	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
+}
+
+TEST(HostLogin, ATeamOutlivesItsSettingsFileAndDamagedTables) {
+	Game game;
+	game.makeTeam();
+	const auto footballers = [&] {
+		return game.ask("/player/userInfo.html")["data"]["userFootballers"].items().size();
+	};
+	const std::size_t before = footballers();
+	game.change([](Player&) { // the checksums of another key
+		engine::Database::current().execute("update UserFootballer set checkSum='x'");
+	});
+	game.host.reset();
+	game.folder.write("tables.db", std::string(5000, 'x'));
+	game.restartHost();
+	EXPECT_EQ(footballers(), before);
+	game.change([](Player&) { EXPECT_EQ(DaoManager::userFootballerDao->queryTeamFootballers().size(), 11u); });
 }
 
 TEST(HostLogin, ForgedReplayedAndForeignLoginsGetNothing) {
@@ -83,8 +102,12 @@ TEST(HostLogin, AGameThatDiedRightAfterAChangeLoadsEverythingAnew) {
 	};
 	const std::int64_t before = version();
 	EXPECT_EQ(versionAtLogin(), before);
+	game.ask("/cashShop/buyCashShopItem.html", {{"cashShopItemId", "1"}, {"count", "1"}});
+	game.ask("/scrollMessage/listMessage.html"); // whatever it asks next, it may not have stored the purchase
 	game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}});
-	EXPECT_GT(versionAtLogin(), before + 1 + DataLoads::DATA_REFRESH_VERSION_RANGE);
+	EXPECT_GT(versionAtLogin(), before + 2 + DataLoads::DATA_REFRESH_VERSION_RANGE);
+	const std::int64_t loaded = version();
+	EXPECT_EQ(versionAtLogin(), loaded);
 }
 
 TEST(HostChanges, ARefusedRequestChangesNothingAndACountedOneDoesOnce) {

@@ -41,6 +41,23 @@ TEST_F(HostShop, EnergyIsBoughtOnceADayAndDrunkBeyondTheUsualLimit) {
 	EXPECT_EQ(cash(), 40);
 }
 
+TEST_F(HostShop, NobodyBuysMoreADayThanHisVipLevelAllows) {
+	std::int32_t allowed = 0;
+	game.change([&](Player& player) {
+		player.user.vipLevel = 3;
+		player.user.cashCoin = 1'000'000;
+		allowed = player.vip().trainTimes;
+	});
+	ASSERT_GT(allowed, 0);
+	const auto buyTrainings = [&](std::int32_t count) {
+		return game.ask("/trade/buyTrainChance.html", {{"count", std::to_string(count)}})["message"].text();
+	};
+	const std::string refused = "You can't buy that many today.";
+	EXPECT_EQ(buyTrainings(allowed + 1), refused);
+	EXPECT_NE(buyTrainings(allowed), refused);
+	EXPECT_EQ(buyTrainings(1), refused);
+}
+
 TEST_F(HostShop, APriceRisesWithEachPurchaseOfADay) {
 	game.change([](Player& player) {
 		player.user.vipLevel = 12;

@@ -90,7 +90,9 @@ TEST_F(SessionStart, ANewPlayerHasNothingToLoad) {
 }
 
 TEST_F(SessionStart, CredentialsGoToNoOtherHost) {
-	answers["/channelLogin.html"] = {R"({"success":true,"data":{"lt":"t","url":"@elsewhere.org/enter"}})"};
+	// After "http://127.0.0.1:PORT" it leads to whatever host stands behind the "@".
+	answers["/channelLogin.html"] = {
+		R"({"success":true,"data":{"lt":"t","url":"@127.0.0.1:)" + Net::Instance().casPort + R"(/elsewhere"}})"};
 	logIn();
 	ASSERT_EQ(results.size(), 1u);
 	EXPECT_FALSE(results[0].success);

@@ -19,7 +19,7 @@ using namespace engine;
 
 namespace {
 
-constexpr const char* usage = "drive [--data DIR] [--seed N] [--size WxH] [--window] [FILE]";
+constexpr const char* usage = "drive [--data DIR] [--seed N] [--latency N] [--size WxH] [--window] [FILE]";
 const DateTime firstDay(2030, 3, 4, 12); // a Monday; every new data folder begins then
 
 Run* running = nullptr;
@@ -47,6 +47,7 @@ Run::Run(std::vector<std::string> words) : words(std::move(words)) {
 	Clock::stop(firstDay);
 	Random::current().seed(chosen.seed);
 	HttpClient::instance().setOneAtATime(true);
+	HttpClient::instance().setLatency(chosen.latency, chosen.seed);
 	load();
 }
 
@@ -61,6 +62,8 @@ void Run::parse() {
 			chosen.data = value();
 		else if (word == "--seed")
 			chosen.seed = std::strtoull(value().c_str(), nullptr, 10);
+		else if (word == "--latency")
+			chosen.latency = std::atoi(value().c_str());
 		else if (word == "--window")
 			chosen.screen.window = true;
 		else if (word == "--size") {
@@ -141,7 +144,8 @@ void Run::restart() {
 	driver->step();
 	save(true);
 	std::fflush(nullptr);
-	std::vector<std::string> next{words[0], "--data", chosen.data, "--seed", std::to_string(chosen.seed), "--size",
+	std::vector<std::string> next{words[0], "--data", chosen.data, "--seed", std::to_string(chosen.seed), "--latency",
+		std::to_string(chosen.latency), "--size",
 		std::to_string(chosen.screen.width) + "x" + std::to_string(chosen.screen.height)};
 	if (chosen.screen.window) next.push_back("--window");
 	std::vector<char*> arguments;

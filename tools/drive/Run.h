@@ -15,6 +15,7 @@ public:
 	struct Options {
 		std::string data; // a new temporary folder, if none is given
 		std::uint64_t seed = 1;
+		int latency = 0; // frames that an answer may take
 		engine::Screen::Options screen;
 		std::string script; // standard input, if none is given
 	};

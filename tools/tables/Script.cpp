@@ -1,8 +1,10 @@
 #include "World.h"
 
+#include "engine/cipher/Digest.h"
 #include "game/data/database/Table.h"
 #include "game/data/player/User.h"
 
+#include <cstdint>
 #include <set>
 
 namespace {
@@ -27,7 +29,7 @@ void writeRows(World& world, const Table& table, const Sheet& sheet, std::string
 } // namespace
 
 std::string writeScript(World& world) {
-	std::string script = "PRAGMA encoding='UTF-8';\nbegin;\n";
+	std::string script;
 	std::set<std::string> left;
 	for (const auto& [name, sheet] : world.sheets) left.insert(name);
 	for (const Table* table : Table::all()) {
@@ -35,13 +37,20 @@ std::string writeScript(World& world) {
 		const auto sheet = world.sheets.find(table->name());
 		const bool filled = table->group() != TableGroup::Device && table->group() != TableGroup::User;
 		if (sheet != world.sheets.end() && filled) {
-			writeRows(world, *table, sheet->second, script);
+			if (table->name() != "GameDataVersion") writeRows(world, *table, sheet->second, script);
 			left.erase(table->name());
 		} else if (filled) {
 			world.mistakes.push_back(table->name() + ".csv: is missing");
 		}
 	}
-	script += "commit;\n";
+	// By this number a game notices that it comes with other tables than before, or that its server has others.
+	const auto number = std::uint32_t(std::stoul(engine::md5Hex(script).substr(0, 7), nullptr, 16)) + 1;
+	Sheet versions = world.sheets.at("GameDataVersion");
+	const std::size_t column = versions.addColumn("dataVersion");
+	for (Sheet::Row& row : versions.rows) row.cells[column] = std::to_string(number);
+	writeRows(world, *Table::find("GameDataVersion"), versions, script);
+	script = "PRAGMA user_version=" + std::to_string(number) + ";\nPRAGMA encoding='UTF-8';\nbegin;\n" + script +
+		"commit;\n";
 	for (const std::string& name : left) world.mistakes.push_back(name + ".csv: the game has no such table");
 	return script;
 }

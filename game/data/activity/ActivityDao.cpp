@@ -5,7 +5,7 @@
 
 FIELDS_OF(Activity, id, name, typeName, startDateTime, endDateTime)
 
-TABLE(Activity, .group = TableGroup::Activity)
+TABLE(Activity, .group = TableGroup::Activity, .key = "id")
 ACCESS_OBJECT(ActivityDao, activityDao)
 
 std::vector<Activity> ActivityDao::listAll() const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(ActivityDetails, .group = TableGroup::Activity, .indexes = {"id"})
+TABLE(ActivityDetails, .group = TableGroup::Activity, .key = "id")
 ACCESS_OBJECT(ActivityDetailsDao, activityDetailsDao)
 
 std::optional<ActivityDetails> ActivityDetailsDao::getById(std::int64_t id) const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserActivityRecord, .group = TableGroup::User)
+TABLE(UserActivityRecord, .group = TableGroup::User, .key = "activityId")
 ACCESS_OBJECT(UserActivityRecordDao, userActivityRecordDao)
 
 bool UserActivityRecordDao::hasActivityRecord(std::int64_t activityId) const {

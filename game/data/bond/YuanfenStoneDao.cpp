@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(YuanfenStone, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(YuanfenStone, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(YuanfenStoneDao, yuanfenStoneDao)
 
 std::optional<YuanfenStone> YuanfenStoneDao::getById(std::int64_t id) const {

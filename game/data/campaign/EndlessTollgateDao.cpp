@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(EndlessTollgate, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(EndlessTollgate, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(EndlessTollgateDao, endlessTollgateDao)
 
 std::optional<EndlessTollgate> EndlessTollgateDao::getByIndex(std::int64_t index) const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(EndlessTriggerEvent, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(EndlessTriggerEvent, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(EndlessTriggerEventDao, endlessTriggerEventDao)
 
 const std::string& EndlessTriggerEvent::getEventDes(

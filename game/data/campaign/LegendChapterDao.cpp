@@ -4,7 +4,7 @@
 
 FIELDS_OF(LegendChapter, id, name, desc, chapterIndex, type, x, y, image, reward1, reward2, reward3)
 
-TABLE(LegendChapter, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(LegendChapter, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(LegendChapterDao, legendChapterDao)
 
 namespace {

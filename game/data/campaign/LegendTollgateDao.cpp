@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(LegendTollgate, .group = TableGroup::GameData, .indexes = {"id", "chapterId"})
+TABLE(LegendTollgate, .group = TableGroup::GameData, .key = "id", .indexes = {"chapterId"})
 ACCESS_OBJECT(LegendTollgateDao, legendTollgateDao)
 
 std::vector<LegendTollgateView> LegendTollgateDao::listAll(std::int64_t chapterId) const {

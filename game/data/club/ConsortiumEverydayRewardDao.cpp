@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(ConsortiumEverydayReward, .group = TableGroup::User)
+TABLE(ConsortiumEverydayReward, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(ConsortiumEverydayRewardDao, consortiumEverydayRewardDao)
 
 std::vector<ConsortiumReward> ConsortiumEverydayRewardDao::listByConsortiumCountAndConsortiumId(

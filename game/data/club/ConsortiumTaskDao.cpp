@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(ConsortiumTask, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(ConsortiumTask, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(ConsortiumTaskDao, consortiumTaskDao)
 
 std::optional<ConsortiumTask> ConsortiumTaskDao::getById(std::int64_t id) const {

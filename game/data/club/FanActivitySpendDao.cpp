@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(FanActivitySpend, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(FanActivitySpend, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(FanActivitySpendDao, fanActivitySpendDao)
 
 std::vector<FanActivitySpend> FanActivitySpendDao::listAll() const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserBetRecord, .group = TableGroup::User, .indexes = {"leagueId, phase, subGroup"})
+TABLE(UserBetRecord, .group = TableGroup::User, .key = "id", .indexes = {"leagueId, phase, subGroup"})
 ACCESS_OBJECT(UserBetRecordDao, userBetRecordDao)
 
 std::optional<UserBetRecord> UserBetRecordDao::getByLeaguePhaseSubGroup(

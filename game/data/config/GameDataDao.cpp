@@ -14,7 +14,7 @@ FIELDS_OF(GameData, pveEliteFreeDayTimes, pveGoldFreeDayTimes, pveExpFreeDayTime
 	yuanfenActiveLevel, trainResetCash, chapterReward1Score, chapterReward2Score, chapterReward3Score, eventActiveLevel,
 	rollActiveLevel, leagueGroup32Odds, tuoguanLevel)
 
-TABLE(GameData, .group = TableGroup::GameData)
+TABLE(GameData, .group = TableGroup::GameData, .hasOneRow = true)
 ACCESS_OBJECT(GameDataDao, gameDataDao)
 
 std::optional<GameData> GameDataDao::getGameData() const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(GameDataVersion, .group = TableGroup::GameData, .keeps = "dataVersion")
+TABLE(GameDataVersion, .group = TableGroup::GameData, .hasOneRow = true, .keeps = "dataVersion")
 ACCESS_OBJECT(GameDataVersionDao, gameDataVersionDao)
 
 std::optional<GameDataVersion> GameDataVersionDao::getGameDataVersion() const {

@@ -1,10 +1,12 @@
 #include "game/data/database/DaoManager.h"
 
 #include "engine/core/Log.h"
+#include "engine/core/Numbers.h"
 #include "engine/core/Resources.h"
 #include "engine/device/Device.h"
 #include "engine/storage/Database.h"
 #include "engine/storage/Files.h"
+#include "game/data/config/GameDataDao.h"
 #include "game/data/config/GameDataVersionDao.h"
 #include "game/data/database/DbLockDao.h"
 #include "game/data/device/AccountDao.h"
@@ -30,6 +32,7 @@ public:
 	void read() {
 		read(*DaoManager::vhSettingDao, settings);
 		read(*DaoManager::accountDao, accounts);
+		std::erase_if(accounts, [](const Account& account) { return !account.isReadable(); });
 		read(*DaoManager::applePaymentDao, payments);
 		read(*DaoManager::chapterRecordDao, chapters);
 		read(*DaoManager::tdgaDailyTaskDao, tasks);
@@ -65,6 +68,19 @@ void clear(TableGroup group) {
 		if (table->group() == group) table->clear();
 }
 
+// The packaged script begins with a number of its own, which changes with any table, column or row.
+std::int64_t numberOf(const std::string& script) {
+	constexpr std::string_view start = "PRAGMA user_version=";
+	return script.starts_with(start) ? engine::toInt64(script.substr(start.size(), script.find(';') - start.size()))
+									 : 0;
+}
+
+// Not where the settings have another key by now, or a row was changed outside the game.
+bool canReadPlayer() {
+	return std::ranges::all_of(
+		Table::all(), [](const Table* table) { return table->group() != TableGroup::User || table->isReadable(); });
+}
+
 void setLock(bool locked) {
 	DbLock lock;
 	lock.lockStatus = locked;
@@ -93,25 +109,42 @@ std::string DaoManager::dbFile() {
 	return engine::dataFolder() + "/vnh_football_sqlite_" + ChannelUtil::getChannelId() + ".db";
 }
 
-void DaoManager::initDao() {
+bool DaoManager::initDao() {
+	engine::logInfo("++++++" + dbFile());
+	try {
+		open();
+		return clearInitData();
+	} catch (const engine::DamagedDatabase& error) {
+		engine::logError(dbFile() + " is made anew. " + error.what());
+	}
+	gameDatabase.reset();
+	Database::remove(dbFile());
+	open();
+	clearInitData();
+	return false;
+}
+
+void DaoManager::open() {
 	gameDatabase.reset();
 	gameDatabase = std::make_unique<Database>(dbFile());
 	gameDatabase->makeCurrent();
-	engine::logInfo("++++++" + dbFile());
-	clearInitData();
+	gameDatabase->check();
 }
 
-void DaoManager::clearInitData() {
-	if (!isTableExists(dbLockDao->table().name())) return importGameData(engine::Resources::read("data/gameData"));
-
-	// Without a version row the next login loads all tables anyway.
-	const auto version = gameDataVersionDao->getGameDataVersion();
-	if (version && version->dataVersion < gameDataVersionWhenPublish) {
+bool DaoManager::clearInitData() {
+	const std::string packaged = engine::Resources::read("data/gameData");
+	const bool isKnown = isTableExists(dbLockDao->table().name()) &&
+		Database::current().scalar("pragma user_version") == numberOf(packaged);
+	const bool isReadable = !isKnown || canReadPlayer();
+	if (!isKnown || !gameDataDao->table().isReadable()) {
 		engine::logInfo("use local game data to upgrade existing db+++++++++++++++++++++++");
-		importGameData(engine::Resources::read("data/gameData"));
+		importGameData(packaged);
+		Database::current().execute("pragma user_version=" + engine::toText(numberOf(packaged)));
 	}
 	unlockDb(); // a crash may have left it locked
+	if (!isReadable) clearUserData();
 	initBaseData();
+	return isReadable;
 }
 
 void DaoManager::importGameData(const std::string& data) {
@@ -139,13 +172,22 @@ void DaoManager::clearTables() {
 void DaoManager::importDb(const std::string& sql) {
 	Database::current().import(sql, [](std::string_view name) { return Table::find(name) != nullptr; });
 	checkCompleteness();
+	for (const Table* table : Table::all()) table->sign();
 	accountDao->clear();
 	vhSettingDao->clear();
 }
 
 void DaoManager::initBaseData() {
-	if (!accountDao->getAccount()) accountDao->insert(Account(engine::Device::id()));
-	if (!vhSettingDao->getSetting()) vhSettingDao->insert(VHSetting::createInstance());
+	const auto account = accountDao->getAccount();
+	if (account && account->isReadable()) {
+		engine::Device::remember(account->decryptedVendorId());
+	} else {
+		accountDao->clear();
+		accountDao->insert(Account(engine::Device::id()));
+	}
+	if (vhSettingDao->getSetting()) return;
+	vhSettingDao->clear();
+	vhSettingDao->insert(VHSetting::createInstance());
 }
 
 bool DaoManager::isTableExists(const std::string& tableName) {

@@ -137,12 +137,11 @@ class YuanfenStoneDao;
 //     DaoManager::userDao->currentUser()
 class DaoManager {
 public:
-	// The data version of the tables that the game comes with. An older database is brought up to it at the start.
-	static constexpr std::int64_t gameDataVersionWhenPublish = 13;
-
 	static std::string dbFile();
-	// Opens the database and makes sure that everything the game relies on is in it.
-	static void initDao();
+	// Opens the database and makes sure that everything the game relies on is in it: other tables than those that came
+	// with the game last time are taken over, and what can't be read any more is dropped. False where the player's data
+	// was among that; the next login loads it again.
+	static bool initDao();
 	// Makes all tables anew from a script and keeps what only this device knows. If anything is wrong with the script,
 	// everything stays as it was and the error reaches the caller.
 	static void importGameData(const std::string& data);
@@ -291,7 +290,8 @@ public:
 	static UserLeagueRecordDao* const userLeagueRecordDao;
 
 private:
-	static void clearInitData();
+	static void open();
+	static bool clearInitData();
 	static void clearTables();
 	static void importDb(const std::string& sql);
 	static void initBaseData();

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(DbLock, .group = TableGroup::Device)
+TABLE(DbLock, .group = TableGroup::Device, .hasOneRow = true)
 ACCESS_OBJECT(DbLockDao, dbLockDao)
 
 std::optional<DbLock> DbLockDao::getDbLock() const {

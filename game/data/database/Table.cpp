@@ -103,7 +103,7 @@ bool readText(const engine::ValueType& type, const std::string& text, void* memb
 Table::Table(const engine::RecordType& type_, const engine::Field& checkSum, std::string_view unstored,
 	const TableTraits& traits, std::unique_ptr<CachObject> (*make)(), void* (*toRecord_)(CachObject&))
 	: type(type_), checkSumField(checkSum), tableName(type_.name), tableGroup(traits.group), indexes(traits.indexes),
-	  makeRecord(make), toRecord(toRecord_) {
+	  hasOneRow(traits.hasOneRow), makeRecord(make), toRecord(toRecord_) {
 	const std::vector<std::string> left = engine::split(unstored, ", ");
 	const auto stored = [&](std::string_view name) { return std::ranges::find(left, name) == left.end(); };
 	const auto add = [&](const auto& self, const engine::RecordType& owner) -> void {
@@ -116,6 +116,8 @@ Table::Table(const engine::RecordType& type_, const engine::Field& checkSum, std
 	hasCheckSum = stored("checkSum");
 
 	key = traits.key.empty() ? nullptr : column(traits.key);
+	if (!traits.key.empty() && !key)
+		throw std::logic_error("The table " + tableName + " has no column " + std::string(traits.key) + ".");
 	if (key) indexes.push_back(key->name);
 	const std::vector<std::string> written = engine::split(traits.updates, ", ");
 	const std::vector<std::string> kept = engine::split(traits.keeps, ", ");
@@ -135,7 +137,7 @@ Table::Table(const engine::RecordType& type_, const engine::Field& checkSum, std
 	names.clear();
 	for (const Column* column : updated) names.push_back(inQuotes(column->name) + "=?");
 	if (hasCheckSum) names.push_back("checkSum=?");
-	updating = "update " + tableName + " set " + engine::join(names, ",") + keyCondition();
+	updating = "update " + tableName + " set " + engine::join(names, ",");
 
 	registry().emplace(tableName, this);
 }
@@ -177,7 +179,7 @@ bool Table::set(CachObject& row, const Column& column, const std::string& text) 
 std::string Table::insertScript(const CachObject& row) const {
 	std::vector<std::string> values;
 	for (const Column& column : tableColumns) values.push_back(literal(value(column, row)));
-	if (hasCheckSum) values.push_back(row.check() ? literal(row.generateCheckSum()) : "NULL");
+	if (hasCheckSum) values.push_back("NULL");
 	return "insert into " + tableName + " values(" + engine::join(values, ",") + ");\n";
 }
 
@@ -204,12 +206,14 @@ void Table::insert(const CachObject& row) const {
 }
 
 void Table::update(const CachObject& row) const {
+	const std::string condition = rowCondition();
+	if (updated.empty()) return; // it has nothing but its key
 	std::vector<engine::Value> values;
 	values.reserve(updated.size() + 2);
 	for (const Column* column : updated) values.push_back(value(*column, row));
 	if (hasCheckSum) values.push_back(row.check() ? engine::Value(checkSumAfterUpdate(row)) : engine::Value());
 	if (key) values.push_back(value(*key, row));
-	engine::Database::current().execute(updating, values);
+	engine::Database::current().execute(updating + condition, values);
 }
 
 std::string Table::checkSumAfterUpdate(const CachObject& row) const {
@@ -221,7 +225,7 @@ std::string Table::checkSumAfterUpdate(const CachObject& row) const {
 	if (std::ranges::all_of(values, written)) return row.generateCheckSum();
 
 	// Some signed columns stay as they are stored, so the checksum has to cover those and not the record's.
-	const auto found = select("select * from " + tableName + keyCondition() + " limit 1", keyValue(row));
+	const auto found = select("select * from " + tableName + rowCondition() + " limit 1", keyValue(row));
 	if (found.empty()) return "";
 	const CachObject& standing = *found.front();
 	if (!BaseDao::validateCachObject(standing)) return standing.checkSum; // what was wrong stays wrong
@@ -232,7 +236,7 @@ std::string Table::checkSumAfterUpdate(const CachObject& row) const {
 }
 
 void Table::remove(const CachObject& row) const {
-	engine::Database::current().execute("delete from " + tableName + keyCondition(), keyValue(row));
+	engine::Database::current().execute("delete from " + tableName + rowCondition(), keyValue(row));
 }
 
 void Table::remove(const engine::Value& keyValue) const {
@@ -241,6 +245,27 @@ void Table::remove(const engine::Value& keyValue) const {
 
 void Table::clear() const {
 	engine::Database::current().execute("delete from " + tableName);
+}
+
+void Table::sign() const {
+	if (!hasCheckSum) return;
+	engine::Database& database = engine::Database::current();
+	const auto places = database.texts("select rowid from " + tableName + " order by rowid");
+	const auto signedRows = select("select * from " + tableName + " order by rowid", {});
+	for (std::size_t i = 0; i < signedRows.size(); ++i)
+		if (signedRows[i]->check())
+			database.execute("update " + tableName + " set checkSum=? where rowid=?",
+				{signedRows[i]->generateCheckSum(), std::stoll(places[i][0])});
+}
+
+bool Table::isReadable() const {
+	return std::ranges::all_of(rows(), [](const auto& row) { return BaseDao::validateCachObject(*row); });
+}
+
+bool Table::isSameRow(const CachObject& a, const CachObject& b) const {
+	keyCondition();
+	const engine::Value first = value(*key, a), second = value(*key, b);
+	return first.integer == second.integer && first.text == second.text;
 }
 
 void* Table::member(const Column& column, const CachObject& row) const {
@@ -252,7 +277,12 @@ engine::Value Table::value(const Column& column, const CachObject& row) const {
 }
 
 std::string Table::keyCondition() const {
-	return key ? " where " + inQuotes(key->name) + "=?" : "";
+	if (!key) throw std::logic_error("The table " + tableName + " has no key: its TABLE line names none.");
+	return " where " + inQuotes(key->name) + "=?";
+}
+
+std::string Table::rowCondition() const {
+	return hasOneRow ? "" : keyCondition();
 }
 
 std::vector<engine::Value> Table::keyValue(const CachObject& row) const {

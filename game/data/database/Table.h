@@ -24,7 +24,8 @@ enum class TableGroup : std::uint8_t {
 // What a record's fields don't tell about its table. Columns are named in texts: "count, status".
 struct TableTraits {
 	TableGroup group = TableGroup::GameData;
-	std::string_view key;             // tells rows apart when one is updated or deleted; none: all rows are meant
+	std::string_view key;             // the column that tells rows apart; without one no single row can be meant
+	bool hasOneRow = false;           // which an update or removal means, without a key
 	std::string_view updates;         // the only columns that an update writes
 	std::string_view keeps;           // or else those that it leaves as they are
 	std::vector<std::string> indexes; // what queries look rows up by; "unique key" for one that holds no value twice
@@ -58,16 +59,17 @@ public:
 	TableGroup group() const { return tableGroup; }
 	const std::vector<Column>& columns() const { return tableColumns; } // the checksum is not among them
 	const Column* column(std::string_view name) const;
-	const Column* keyColumn() const { return key; } // null where an update means all rows
+	const Column* keyColumn() const { return key; }
+	bool isSameRow(const CachObject& a, const CachObject& b) const; // whether both have the same key
 	const std::vector<const Column*>& updatedColumns() const { return updated; }
-	std::string keyCondition() const; // " where id=?", empty where all rows are meant
+	std::string keyCondition() const; // " where id=?"; throws where there is no key
 	// The statements that make the table and its indexes, each ended by ";".
 	std::string createScript() const;
 
 	std::unique_ptr<CachObject> make() const { return makeRecord(); }
 	// Reads a text into a member: a number, "true" or "false", a date. False where the text is no such thing.
 	bool set(CachObject& row, const Column& column, const std::string& text) const;
-	// The statement that stores the row with its checksum, ended by ";".
+	// The statement that stores the row, ended by ";". Its checksum comes with `sign`.
 	std::string insertScript(const CachObject& row) const;
 
 	// Work on the thread's current database.
@@ -77,12 +79,17 @@ public:
 	void remove(const CachObject& row) const;
 	void remove(const engine::Value& keyValue) const;
 	void clear() const;
+	// Gives every row a checksum that is right here: each installation has a key of its own.
+	void sign() const;
+	bool isReadable() const; // no checksum is wrong
 
 private:
 	Table(const engine::RecordType& type, const engine::Field& checkSum, std::string_view unstored,
 		const TableTraits& traits, std::unique_ptr<CachObject> (*make)(), void* (*toRecord)(CachObject&));
 	std::vector<std::unique_ptr<CachObject>> select(
 		const std::string& sql, const std::vector<engine::Value>& arguments) const;
+	// What an update or removal means: " where id=?", or the only row; throws where that can't be told.
+	std::string rowCondition() const;
 	void* member(const Column& column, const CachObject& row) const;
 	engine::Value value(const Column& column, const CachObject& row) const;
 	std::vector<engine::Value> keyValue(const CachObject& row) const;
@@ -96,10 +103,11 @@ private:
 	std::vector<Column> tableColumns;
 	std::vector<std::string> indexes;
 	const Column* key = nullptr;
+	bool hasOneRow;
 	std::vector<const Column*> updated;
 	bool hasCheckSum;
 	std::string insertion; // insert into Name(…) values(?,…)
-	std::string updating;  // update Name set a=?,… where id=?
+	std::string updating;  // update Name set a=?,…
 	std::unique_ptr<CachObject> (*makeRecord)();
 	void* (*toRecord)(CachObject&);
 };

@@ -26,6 +26,8 @@ struct Account : CachObject {
 	void change(const std::string& newUsername, const std::string& newPassword);
 	void change(const std::string& newUsername, const std::string& newPassword, const std::string& newUserPlatform);
 
+	bool isReadable() const; // false where the settings have another key by now
+
 	bool isUserVH() const { return ChannelUtil::isUserVH(userPlatform); }
 	bool isUserZN() const { return ChannelUtil::isUserZN(userPlatform); }
 	bool isUserANYSDK() const { return ChannelUtil::isUserANYSDK(userPlatform); }

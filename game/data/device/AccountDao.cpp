@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(Account, .group = TableGroup::Device, .keeps = "userPlatform")
+TABLE(Account, .group = TableGroup::Device, .hasOneRow = true, .keeps = "userPlatform")
 ACCESS_OBJECT(AccountDao, accountDao)
 
 std::optional<Account> AccountDao::getAccount() const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(VHSetting, .group = TableGroup::Device)
+TABLE(VHSetting, .group = TableGroup::Device, .hasOneRow = true)
 ACCESS_OBJECT(VHSettingDao, vhSettingDao)
 
 VHSetting VHSetting::createInstance() {

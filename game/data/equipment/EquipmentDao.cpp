@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(Equipment, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(Equipment, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(EquipmentDao, equipmentDao)
 
 std::optional<Equipment> EquipmentDao::getById(std::int32_t id) const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(Event, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(Event, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(EventDao, eventDao)
 
 std::optional<Event> EventDao::getEventById(std::int64_t id) const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(DevilTrain, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(DevilTrain, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(DevilTrainDao, devilTrainDao)
 
 const std::string& DevilTrain::getDescByPosition(const std::string& position) const {

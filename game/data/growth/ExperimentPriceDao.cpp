@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(ExperimentPrice, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(ExperimentPrice, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(ExperimentPriceDao, experimentPriceDao)
 
 namespace {

@@ -5,7 +5,7 @@
 
 #include <map>
 
-TABLE(TrainEvent, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(TrainEvent, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(TrainEventDao, trainEventDao)
 
 std::string TrainEvent::getTrainType() const {

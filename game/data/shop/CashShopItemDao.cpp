@@ -5,7 +5,7 @@
 #include "game/data/shop/PropDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 
-TABLE(CashShopItem, .group = TableGroup::GameData, .indexes = {"id", "linkId"})
+TABLE(CashShopItem, .group = TableGroup::GameData, .key = "id", .indexes = {"linkId"})
 ACCESS_OBJECT(CashShopItemDao, cashShopItemDao)
 
 std::string CashShopItem::getBuyTimesCostType() const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(GrowthFund, .group = TableGroup::GameData, .updates = "totalCount, price")
+TABLE(GrowthFund, .group = TableGroup::GameData, .hasOneRow = true, .updates = "totalCount, price")
 ACCESS_OBJECT(GrowthFundDao, growthFundDao)
 
 std::optional<GrowthFund> GrowthFundDao::current() const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(GrowthFundDetail, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(GrowthFundDetail, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(GrowthFundDetailDao, growthFundDetailDao)
 
 std::optional<GrowthFundDetail> GrowthFundDetailDao::getById(std::int64_t id) const {

@@ -7,7 +7,7 @@
 
 FIELDS_OF(Prop, id, name, des, sellPrice, showInPropList, rewardId, type, canUse, useLevel, iconId)
 
-TABLE(Prop, .group = TableGroup::GameData, .indexes = {"id", "type"})
+TABLE(Prop, .group = TableGroup::GameData, .key = "id", .indexes = {"type"})
 ACCESS_OBJECT(PropDao, propDao)
 
 std::string Prop::getUseDes() const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(QiutanReward, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(QiutanReward, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(QiutanRewardDao, qiutanRewardDao)
 
 std::optional<QiutanReward> QiutanRewardDao::getById(std::int64_t id) const {

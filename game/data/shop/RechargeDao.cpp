@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(Recharge, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(Recharge, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(RechargeDao, rechargeDao)
 
 std::vector<Recharge> RechargeDao::listAll() const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(WelfareConfig, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(WelfareConfig, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(WelfareConfigDao, welfareConfigDao)
 
 std::optional<WelfareConfig> WelfareConfigDao::getById(std::int64_t id) const {

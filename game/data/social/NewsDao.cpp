@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(News, .group = TableGroup::News)
+TABLE(News, .group = TableGroup::News, .key = "id")
 ACCESS_OBJECT(NewsDao, newsDao)
 
 std::vector<News> NewsDao::listAll() const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserNews, .group = TableGroup::Device)
+TABLE(UserNews, .group = TableGroup::Device, .key = "newsId")
 ACCESS_OBJECT(UserNewsDao, userNewsDao)
 
 bool UserNewsDao::isReadedNews(std::int64_t newsId) const {

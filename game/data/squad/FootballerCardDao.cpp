@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(FootballerCard, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(FootballerCard, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(FootballerCardDao, footballerCardDao)
 
 std::optional<FootballerCard> FootballerCardDao::getById(std::int64_t id) const {

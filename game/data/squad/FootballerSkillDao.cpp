@@ -4,7 +4,7 @@
 
 FIELDS_OF(FootballerSkill, id, name, qualityType, triggerCondition, triggerId, effectOneId, effectTwoId, maxLevel)
 
-TABLE(FootballerSkill, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(FootballerSkill, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(FootballerSkillDao, footballerSkillDao)
 
 std::optional<FootballerSkill> FootballerSkillDao::getSkillById(std::int64_t id) const {

@@ -4,7 +4,7 @@
 
 FIELDS_OF(Formation, id, name, desc, bodyAdd, skillAdd, powerAdd, speedAdd, defenseAdd, saveAdd, unlockLevel)
 
-TABLE(Formation, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(Formation, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(FormationDao, formationDao)
 
 std::optional<Formation> FormationDao::getFormationById(std::int32_t formationId) const {

@@ -3,7 +3,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/SortOrders.h"
 
-TABLE(IllustratedHandbook, .group = TableGroup::User, .indexes = {"footballerCardId"})
+TABLE(IllustratedHandbook, .group = TableGroup::User, .key = "id", .indexes = {"footballerCardId"})
 ACCESS_OBJECT(IllustratedHandbookDao, illustratedHandbookDao)
 
 std::int32_t IllustratedHandbookDao::countAll() const {

@@ -5,7 +5,7 @@
 FIELDS_OF(TollgateFootballerCard, id, name, position, qualityType, head, hair, eye, body, hand, foot, sleeve,
 	skillOneId, skillOneLevel, skillTwoId, skillTwoLevel, figureFootballerCardId)
 
-TABLE(TollgateFootballerCard, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(TollgateFootballerCard, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(TollgateFootballerCardDao, tollgateFootballerCardDao)
 
 std::optional<TollgateFootballerCard> TollgateFootballerCardDao::getById(std::int64_t id) const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(UserFormation, .group = TableGroup::User)
+TABLE(UserFormation, .group = TableGroup::User, .key = "formationId")
 ACCESS_OBJECT(UserFormationDao, userFormationDao)
 
 std::vector<UserFormationView> UserFormationDao::listAllFormation(std::int64_t userId) const {

@@ -5,7 +5,7 @@
 FIELDS_OF(
 	Achievement, id, mainTypeId, achievementType, name, desc, orderIndex, achievementTarget, rewardId, rewardDetails)
 
-TABLE(Achievement, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(Achievement, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(AchievementDao, achievementDao)
 
 std::optional<Achievement> AchievementDao::getById(std::int64_t id) const {

@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(DailyTask, .group = TableGroup::GameData, .indexes = {"id"})
+TABLE(DailyTask, .group = TableGroup::GameData, .key = "id")
 ACCESS_OBJECT(DailyTaskDao, dailyTaskDao)
 
 std::optional<DailyTask> DailyTaskDao::getRecordById(std::int64_t id) const {

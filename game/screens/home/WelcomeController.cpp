@@ -24,6 +24,7 @@
 #include "game/screens/home/OnlineRewardWindow.h"
 
 #include "engine/core/Log.h"
+#include "engine/storage/Preferences.h"
 
 #include <cmath>
 
@@ -44,6 +45,9 @@ BOUND_HANDLERS(WelcomeController, goToMatch, goToTransferMarket, goToTrainCamp, 
 	clickCose, clickMail, clickStrategy, clickNews, clickOnlineReward, clickSystem, clickBox)
 
 namespace {
+
+constexpr const char* untoldOnlineReward = "untoldOnlineReward";
+constexpr int answered = 200;
 
 constexpr float menuStrength = 10;
 constexpr float systemOpenY = -257, systemClosedY = -786;
@@ -131,6 +135,10 @@ Routine WelcomeController::refreshLeagueTime(League league) {
 void WelcomeController::_initOnlineRrward() {
 	showBoxBadge(false);
 	currentUserOnlineReward = DaoManager::userOnlineRewardDao->findLatestUnreceivedReward();
+	if (isOnlineRewardUntold())
+		currentUserOnlineReward->finished = true;
+	else
+		engine::Preferences::remove(untoldOnlineReward);
 	onlineRewardButton->setActive(currentUserOnlineReward.has_value());
 	onlineRewardRedPoint->setActive(false);
 	if (currentUserOnlineReward) {
@@ -151,16 +159,23 @@ Routine WelcomeController::refreshTime() {
 	onlineRewardCountDownLabel->setText(OnlineRewardWindow::countdownText(0));
 	onlineRewardRedPoint->setActive(true);
 	showBoxBadge(true);
-	if (!currentUserOnlineReward->finished) co_await finishOnlineReward();
+	if (!currentUserOnlineReward->finished || isOnlineRewardUntold()) co_await finishOnlineReward();
+}
+
+// Its time was up, but the server has not heard of it yet, perhaps since an earlier run of the game.
+bool WelcomeController::isOnlineRewardUntold() const {
+	return currentUserOnlineReward && engine::Preferences::getInt(untoldOnlineReward) == currentUserOnlineReward->id;
 }
 
 // Whatever becomes of the report, the player may collect it: the server decides then.
 Routine WelcomeController::finishOnlineReward() {
 	currentUserOnlineReward->finished = true;
 	DaoManager::userOnlineRewardDao->update(*currentUserOnlineReward);
+	engine::Preferences::setInt(untoldOnlineReward, currentUserOnlineReward->id);
 	Answer<VhDataChangeResponse> told(
 		Net::URL_FINISH_ONLINE_REWARD, {{"id", toText(currentUserOnlineReward->id)}}, Veil::none);
 	co_await told;
+	if (told->statusCode == answered) engine::Preferences::remove(untoldOnlineReward);
 	if (told->success)
 		engine::logInfo("finish online reward success");
 	else

@@ -78,6 +78,7 @@ private:
 
 	void _initOnlineRrward();
 	Routine refreshTime();
+	bool isOnlineRewardUntold() const;
 	Routine finishOnlineReward();
 
 	void _initRedPoint();

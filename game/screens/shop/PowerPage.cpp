@@ -7,6 +7,8 @@
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/texts/LocalizationUtil.h"
 
+#include <algorithm>
+
 void PowerPage::load(bool isPvePower) {
 	this->isPvePower = isPvePower;
 	prop = DaoManager::propDao->getById(isPvePower ? Prop::PVE_PROP_ID : Prop::PVP_PROP_ID).value_or(Prop());
@@ -17,7 +19,8 @@ void PowerPage::showDrink() {
 	owned = userProp ? userProp->count : 0;
 	todayBuyedTimes = userProp ? userProp->getTodayBuyedTimes() : 0;
 
-	remainBuyTimes = currentAllowances().getPropBuyCountByType(prop.type) - todayBuyedTimes;
+	const std::int32_t allowed = currentAllowances().getPropBuyCountByType(prop.type);
+	remainBuyTimes = allowed - std::clamp(todayBuyedTimes, 0, std::max(allowed, 0));
 
 	icon->setSprite("prop_" + std::to_string(prop.iconId));
 	count->setText(std::to_string(owned));

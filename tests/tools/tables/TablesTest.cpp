@@ -62,6 +62,7 @@ TEST(GameTables, FillADatabaseWithRowsThatTheGameTrusts) {
 	const engine::Database::Use use(database);
 	database.import(script, [](std::string_view name) { return Table::find(name) != nullptr; });
 	for (const Table* table : Table::all()) {
+		table->sign();
 		const std::vector<std::unique_ptr<CachObject>> rows = table->rows();
 		EXPECT_EQ(rows.size(), world.sheets.contains(table->name()) ? world.sheet(table->name()).rows.size() : 0);
 		EXPECT_TRUE(std::ranges::all_of(rows, [](const auto& row) { return BaseDao::validateCachObject(*row); }))
