@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/widgets/TabBar.h"
+
+// One of the two pages of the sponsors: what they ask for, and what they pay. Its tabs lead to the other one.
+class ConsortiumPage : public BaseView {
+protected:
+	void onStart() override;
+	void markTabs(); // with what waits on each page
+
+private:
+	BIND(ConsortiumPage, tabs)
+	HANDLERS(ConsortiumPage, clickBook)
+
+	void changePage(int tab);
+	void clickBook();
+
+	Ref<TabBar> tabs;
+};
