@@ -221,7 +221,16 @@ void MainController::onStart() {
 }
 
 Routine MainController::countDown() {
+	const auto today = [] { return GameTime::instance().currentTime().date(); };
+	engine::DateTime day = today();
 	while (true) {
+		// A new day brings new tasks: whoever plays on learns of them as after a pause, but not during a match.
+		if (day != today() && currentView() && !currentViewAs<NoRefreshView>() &&
+			currentView()->viewName != VHConstanString::VIEW_QIUCHANG) {
+			day = today();
+			recordPlayTime();
+			start("resume", resume());
+		}
 		const CountdownResult result = GameTime::instance().countDown();
 		if (BaseView* view = currentView()) {
 			if (result.pvePowerChange || result.pvpPowerChange) refreshWallet(*view);
