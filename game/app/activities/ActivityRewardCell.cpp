@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/activities/TimedActivityView.h"
+#include "game/app/display/ButtonChangeUtils.h"
 
 void ActivityRewardCell::init(const UserActivityDetails& details) {
 	userActivityDetails = details;
@@ -13,6 +14,11 @@ void ActivityRewardCell::initButton() {
 	receiveButton->setUsable(userActivityDetails.finished && !userActivityDetails.received);
 	receiveButtonLabel->setText(
 		interfaceText(userActivityDetails.received ? "common.alreadyReceived" : "common.receive"));
+}
+
+void ActivityRewardCell::showWay(const std::string& key) {
+	ButtonChangeUtils::changeToRedButton(*receiveButton, *receiveButtonLabel, interfaceText(key), false);
+	receiveButtonLabel->color = {1, 1, 1, 1};
 }
 
 Routine ActivityRewardCell::receiveReward() {

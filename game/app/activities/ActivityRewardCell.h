@@ -4,6 +4,8 @@
 #include "game/data/activity/UserActivityDetails.h"
 #include "game/net/TypedResponse.h"
 
+#include <string>
+
 // A step of an activity: what it brings, and the button that receives it. Those that derive from it tell what the step
 // asks for.
 class ActivityRewardCell : public Component {
@@ -14,7 +16,8 @@ public:
 
 protected:
 	virtual void initButton();
-	virtual void clickUnfinished() {}                              // where its button leads before the step is reached
+	virtual void clickUnfinished() {}     // where its button leads before the step is reached
+	void showWay(const std::string& key); // before the step is reached, a button that leads to where it can be
 	virtual void showReceived(const VhDataChangeResponse& answer); // the rewards, unless it says otherwise
 
 	UserActivityDetails userActivityDetails;

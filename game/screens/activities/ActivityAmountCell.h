@@ -1,0 +1,43 @@
+#pragma once
+
+#include "game/app/activities/ActivityRewardCell.h"
+#include "game/app/widgets/ValueBar.h"
+
+#include <string>
+
+// A step that asks for an amount of cash. Its layout names the icons and the text.
+class ActivityAmountCell : public ActivityRewardCell {
+public:
+	void init(const UserActivityDetails& details) override;
+
+protected:
+	virtual int leftIconSubScript() const; // 1 and 2 for the steps with the lowest targets, 3 for all others
+
+private:
+	BIND(ActivityAmountCell, icons, condition, leftIcon, targetLabel, progressBar)
+
+	std::string icons;     // without their number
+	std::string condition; // the key of "Get {0} cash"
+	Ref<Sprite> leftIcon;
+	Ref<Label> targetLabel;
+	Ref<ValueBar> progressBar;
+};
+
+// Cash to be bought. Until then the button leads to where that is done.
+class ActivityTotalRechargeCell : public ActivityAmountCell {
+protected:
+	void initButton() override;
+	void clickUnfinished() override;
+
+private:
+	COMPONENT(ActivityTotalRechargeCell)
+};
+
+// Cash to be spent.
+class ActivityTotalConsumeCell : public ActivityAmountCell {
+protected:
+	void showReceived(const VhDataChangeResponse& answer) override;
+
+private:
+	COMPONENT(ActivityTotalConsumeCell)
+};
