@@ -62,7 +62,7 @@ struct ChangeData {
 	Rows<UserWeekSignReward> userWeekSignRewards;
 	Rows<UserMonthSignReward> userMonthSignRewards;
 	engine::Apart<UserDailyTaskReward> userDailyTaskReward;
-	std::optional<EndlessRedPointResult> endlessRedPointResult;
+	engine::Apart<EndlessRedPointResult> endlessRedPointResult;
 	Rows<UserCashShopItem> userCashShopItems;
 	Rows<UserDevilTrain> userDevilTrains;
 	Rows<UserActivityRecord> userActivityRecords;
