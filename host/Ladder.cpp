@@ -3,6 +3,7 @@
 #include "engine/json/Json.h"
 #include "host/Calendar.h"
 #include "host/Managers.h"
+#include "host/Team.h"
 
 #include <algorithm>
 
@@ -132,6 +133,15 @@ std::vector<PvpUserWithRank> topOfLadder(const Player& player, std::int32_t plac
 		top.pop_back();
 	}
 	return top;
+}
+
+PvpUserFootballerWithRankResponseData teamOnLadder(const Player& player, std::int64_t userId) {
+	const PvpUser who = someone(player, userId);
+	PvpUserFootballerWithRankResponseData team;
+	team.rankIndex = placeOnLadder(player, who);
+	team.pvpUserWithRank = onLadder(player, who);
+	teamOf(who).fill(team);
+	return team;
 }
 
 static void endRankingDay(Player& player) {

@@ -2,6 +2,7 @@
 
 #include "game/data/competition/PvpUserWithRank.h"
 #include "game/net/responses/PvpUser.h"
+#include "game/net/responses/Ranking.h"
 #include "host/Player.h"
 
 #include <cstdint>
@@ -20,3 +21,5 @@ void countMatch(UserRank& standing, bool won);
 std::int32_t placeOnLadder(const Player& player, const PvpUser& who);
 PvpUserWithRank onLadder(const Player& player, const PvpUser& who);
 std::vector<PvpUserWithRank> topOfLadder(const Player& player, std::int32_t places);
+// Anybody's team with his place, to look at.
+PvpUserFootballerWithRankResponseData teamOnLadder(const Player& player, std::int64_t userId);

@@ -45,7 +45,7 @@ std::string nameOf(std::int32_t number) {
 std::int64_t strengthToday(std::int32_t number) {
 	Random form(std::uint64_t(today()) * Managers::count + std::uint64_t(number));
 	return roundNearest<std::int64_t>(
-		weakest * std::pow(bestToWeakest, rankOf(number)) * form.real(1 - dailyChange, 1 + dailyChange));
+		double(Managers::usualStrength(number)) * form.real(1 - dailyChange, 1 + dailyChange));
 }
 
 PvpUser make(std::int32_t number, const std::vector<Formation>& formations) {
@@ -103,6 +103,10 @@ std::int32_t Managers::numberOf(const PvpUser& manager) {
 
 std::int32_t Managers::placeOf(const PvpUser& who) {
 	return isOne(who.userId) ? count - numberOf(who) : 0;
+}
+
+std::int64_t Managers::usualStrength(std::int32_t number) {
+	return roundNearest<std::int64_t>(weakest * std::pow(bestToWeakest, rankOf(number)));
 }
 
 std::vector<PvpUser> Managers::nearStrength(std::int64_t strength, std::size_t wanted) const {

@@ -20,7 +20,8 @@ public:
 	const PvpUser* find(std::int64_t userId) const; // null for anybody else
 	static bool isOne(std::int64_t userId);
 	static std::int32_t numberOf(const PvpUser& manager);
-	static std::int32_t placeOf(const PvpUser& who); // the best has place 1, anybody else 0
+	static std::int32_t placeOf(const PvpUser& who);        // the best has place 1, anybody else 0
+	static std::int64_t usualStrength(std::int32_t number); // from day to day it varies a little
 
 	// So many who come closest, in that order, too.
 	std::vector<PvpUser> nearStrength(std::int64_t strength, std::size_t wanted) const;

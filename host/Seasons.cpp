@@ -5,6 +5,7 @@
 #include "game/data/config/GameDataVersionDao.h"
 #include "game/data/database/DaoManager.h"
 #include "host/Calendar.h"
+#include "host/LeagueSeason.h"
 #include "host/progress/Activities.h"
 
 #include <algorithm>
@@ -14,40 +15,29 @@ using engine::DateTime;
 
 namespace {
 
-struct Phase {
-	const char* name;
-	DateTime League::*begin;
-	DateTime League::*end;
-};
-constexpr Phase phases[] = {
-	{League::PHASE_QUALIFIER, &League::qualifierBeginTimeFormate, &League::qualifierEndTimeFormate},
-	{League::PHASE_GROUP32, &League::group32BeginTimeFormate, &League::group32EndTimeFormate},
-	{League::PHASE_GROUP16, &League::group16BeginTimeFormate, &League::group16EndTimeFormate},
-	{League::PHASE_GROUP8, &League::group8BeginTimeFormate, &League::group8EndTimeFormate},
-	{League::PHASE_SEMIFINAL, &League::semifinalBeginTimeFormate, &League::semifinalEndTimeFormate},
-	{League::PHASE_FINAL, &League::finalBeginTimeFormate, &League::finalEndTimeFormate},
-};
-
 // A season a week, each with the number after the last one's. A phase is the present one until its matches are over.
 void renewLeagues(Player& player) {
 	const DateTime now = DateTime::now();
+	const bool isNewWeek = begins(player, "leagueWeek", weekOf(now));
+	if (isNewWeek) LeagueOver::run(player);
 	std::vector<League> leagues = DaoManager::leagueDao->rows();
 	bool changed = false;
 	for (League& league : leagues) {
 		const std::int64_t weeks = weekOf(now) - weekOf(league.qualifierBeginTimeFormate);
 		league.session += std::int32_t(weeks);
-		for (const Phase& phase : phases)
+		for (const LeaguePhase& phase : leaguePhases)
 			for (DateTime League::*moment : {phase.begin, phase.end})
 				league.*moment = (league.*moment).addDays(double(weeks * 7));
-		const auto* present = std::ranges::find_if(phases, [&](const Phase& phase) { return now < league.*phase.end; });
-		const std::string name = present == std::end(phases) ? League::PHASE_END : present->name;
+		const auto* present =
+			std::ranges::find_if(leaguePhases, [&](const LeaguePhase& phase) { return now < league.*phase.end; });
+		const std::string name = present == std::end(leaguePhases) ? League::PHASE_END : present->name;
 		changed = changed || weeks != 0 || name != league.phase;
 		league.phase = name;
-		league.phaseIndex = std::int32_t(present - std::begin(phases));
+		league.phaseIndex = std::int32_t(present - std::begin(leaguePhases));
 	}
 	if (changed) DaoManager::leagueDao->clearAndInsert(leagues);
 
-	if (!begins(player, "leagueWeek", weekOf(now))) return;
+	if (!isNewWeek) return;
 	for (const char* table : {"UserLeagueRecord", "UserBetRecord"})
 		if (engine::Database::current().execute("delete from " + std::string(table)) > 0) player.reload();
 }

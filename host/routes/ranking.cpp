@@ -170,11 +170,8 @@ PvpUserFootballersResponse listPvpUserActivateFootballers(Player& player, const 
 ROUTE("/ranking/listPvpUserActivateFootballers.html", listPvpUserActivateFootballers)
 
 PvpUserFootballerWithRankResponse listPvpUserActivateFootballersWithRank(Player& player, const Form& form) {
-	const PvpUser who = someone(player, form.number("pvpUserId"));
 	PvpUserFootballerWithRankResponse response;
-	response.data.rankIndex = placeOnLadder(player, who);
-	response.data.pvpUserWithRank = onLadder(player, who);
-	teamOf(who).fill(response.data);
+	response.data = teamOnLadder(player, form.number("pvpUserId"));
 	return response;
 }
 ROUTE("/ranking/listPvpUserActivateFootballersWithRank.html", listPvpUserActivateFootballersWithRank)

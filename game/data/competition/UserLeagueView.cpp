@@ -10,11 +10,15 @@ bool UserLeagueView::isGroupOver(const UserLeagueView& other) const {
 }
 
 bool UserLeagueView::isWinToUser(const UserLeagueView& other) const {
+	return isGroupOver(other) && !other.isAbove(*this);
+}
+
+bool UserLeagueView::isAbove(const UserLeagueView& other) const {
 	const auto merits = [](const UserLeagueView& team) {
 		return std::tuple(
 			team.integral, team.goalDifference(), team.goalAll(), team.awayGoals, team.totalFightCapacity);
 	};
-	return isGroupOver(other) && merits(*this) >= merits(other);
+	return merits(*this) > merits(other);
 }
 
 std::string UserLeagueView::getGroupDesc() const {

@@ -16,6 +16,8 @@ struct UserLeagueView : UserLeague {
 	// Between two teams of a pairing: all matches are played, and this one is through.
 	bool isGroupOver(const UserLeagueView& other) const;
 	bool isWinToUser(const UserLeagueView& other) const;
+	// In a table: by points, then by goals, then by strength.
+	bool isAbove(const UserLeagueView& other) const;
 
 	std::int32_t goalDifference() const { return goalAll() - homeFumbles - awayFumbles; }
 	std::int32_t goalAll() const { return homeGoals + awayGoals; }

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/screens/league/LeagueBracketView.h"
+
+#include <vector>
+
+// The final and the match for third place, with the four places that they decide.
+class League2View : public LeagueBracketView {
+protected:
+	void showWinners() override;
+
+private:
+	BIND(League2View, places, waits)
+
+	std::vector<Ref<LeagueTeam>> places; // the best first
+	std::vector<Ref<Node>> waits;        // in their stead until a pair is over
+};

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "game/match/screens/result/ResultRoles.h"
+#include "game/screens/league/LeagueHomePhaseCell.h"
+#include "game/screens/league/LeagueScreen.h"
+
+// The league: its season with the six phases, and the way into the present one.
+class LeagueHomeView : public LeagueScreen, public zuqiu::LeagueHome {
+public:
+	void initWithData(const LeagueHomeResponseData& data) override; // back from a match
+
+protected:
+	void onStart() override { init(); }
+
+private:
+	BIND(LeagueHomeView, phase1, phase2, phase3, phase4, phase5, phase6, sessionName, cursor)
+	HANDLERS(LeagueHomeView, startMatch)
+
+	void init();
+	void initPhaseCell(LeagueHomePhaseCell& cell, engine::DateTime begin, engine::DateTime end, std::int32_t index,
+		std::int32_t present);
+	Routine startMatch();
+	static void gotoPhase(const LeagueHomeResponseData& data);
+
+	float currentActiveGroupPositionX = 0;
+	Ref<LeagueHomePhaseCell> phase1, phase2, phase3, phase4, phase5, phase6;
+	Ref<Label> sessionName;
+	Ref<Node> cursor; // marks the present phase
+};

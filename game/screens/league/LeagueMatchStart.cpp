@@ -1,0 +1,20 @@
+#include "game/screens/league/LeagueMatchStart.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/match/pitch/QiuchangView.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/net/responses/LeagueCup.h"
+
+Routine startLeagueMatch(std::int64_t opponentUserId) {
+	constexpr int league = 2; // of SceneParameters::GAME_PVP_TYPE
+	Answer<LeagueMatchStartResponse> match(
+		Net::URL_LEAGUE_START_MATCH, {{"opponentUserId", std::to_string(opponentUserId)}});
+	co_await match;
+	MainController& main = MainController::instance();
+	if (!match->success || !main.gotoView(VHConstanString::VIEW_QIUCHANG)) co_return;
+	if (auto* pitch = main.currentViewAs<zuqiu::QiuchangView>())
+		pitch->initRankOrArena(match->data.userLeagueRecordId, match->data.opponentUser,
+			match->data.opponentFootballers, match->data.yuanfenStones, match->data.userBuffs, league);
+}

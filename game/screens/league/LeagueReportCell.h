@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+#include "game/data/competition/LeagueReportRecord.h"
+
+#include <string>
+
+// A line of the league's news.
+class LeagueReportCell : public Component {
+public:
+	void initCell(const LeagueReportRecord& record, const std::string& ownTeam) {
+		reportLabel->setText(markOwn(record.des, ownTeam));
+	}
+	// In each line the first colour that stands right before the player's team becomes green.
+	static std::string markOwn(const std::string& text, const std::string& ownTeam);
+
+private:
+	BIND(LeagueReportCell, reportLabel)
+
+	Ref<Label> reportLabel;
+};

@@ -1,0 +1,203 @@
+#include "host/League.h"
+
+#include "engine/core/Numbers.h"
+#include "engine/core/Random.h"
+#include "engine/json/Json.h"
+#include "game/data/competition/LeagueDao.h"
+#include "game/data/competition/LeaguePhaseRewardDao.h"
+#include "game/data/competition/UserBetRecordDao.h"
+#include "game/data/competition/UserLeagueRecordDao.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/rules/LeagueRewards.h"
+#include "game/data/social/UserMail.h"
+#include "host/Calendar.h"
+#include "host/Managers.h"
+#include "host/Seasons.h"
+
+#include <algorithm>
+#include <cmath>
+#include <optional>
+
+using engine::DateTime;
+using Stage = LeagueSeason::Stage;
+
+static constexpr const char* note = "league";
+
+LeagueEntry LeagueEntry::of(const Player& player) {
+	const std::string known = player.note(note);
+	return known.empty() ? LeagueEntry() : engine::fromJson<LeagueEntry>(known);
+}
+
+void LeagueEntry::keep(Player& player) const {
+	player.setNote(note, engine::toJson(*this));
+}
+
+namespace {
+
+std::int64_t bestStrength(Player& player) {
+	constexpr const char* fact = "bestStrength";
+	const std::int64_t best = std::max<std::int64_t>(player.fact(fact), player.user.totalFightCapacity);
+	player.setFact(fact, best);
+	return best;
+}
+const Midnight rememberStrength([](Player& player) { bestStrength(player); });
+
+// The player first, then his ten opponents of the qualifier from the weakest to the strongest, then all others.
+std::vector<PvpUser> entrantsOf(const Player& player, const LeagueEntry& entry) {
+	constexpr std::size_t apart = leagueTeams / LeagueSeason::qualifierMatches;
+	const Managers managers;
+	const auto distance = [&](const PvpUser& manager) {
+		return std::abs(Managers::usualStrength(Managers::numberOf(manager)) - entry.strength);
+	};
+	const PvpUser& closest = *std::ranges::min_element(managers.all(), {}, distance);
+	std::vector<PvpUser> near = managers.nearPlace(Managers::placeOf(closest), leagueTeams - 1), others;
+	for (PvpUser& manager : near) manager.fightCapacity = Managers::usualStrength(Managers::numberOf(manager));
+
+	std::vector<PvpUser> entrants{asOthersSee(player)};
+	entrants.front().fightCapacity = entry.strength;
+	for (std::size_t i = 0; i < near.size(); ++i) {
+		const bool isOpponent =
+			i % apart == std::size_t(entry.session) % apart && entrants.size() <= LeagueSeason::qualifierMatches;
+		(isOpponent ? entrants : others).push_back(near[i]);
+	}
+	constexpr std::size_t step = 20; // mixes the strong with the weak
+	for (std::size_t i = 0; i < others.size(); ++i) entrants.push_back(others[i * step % others.size()]);
+	return entrants;
+}
+
+LeagueSeason seasonAt(const Player& player, const League& league, const LeagueEntry& entry, DateTime moment) {
+	return {league, entrantsOf(player, entry), DaoManager::userLeagueRecordDao->rows(), moment};
+}
+
+// The team that a bet on that group asks for, once it is known.
+const UserLeagueView* winnerOf(const std::vector<UserLeagueView>& group, bool phaseIsOver) {
+	constexpr std::size_t pair = 2;
+	if (group.size() != pair) return phaseIsOver && !group.empty() ? &group.front() : nullptr;
+	if (!group[0].isGroupOver(group[1])) return nullptr;
+	return &group[group[0].isWinToUser(group[1]) ? 0 : 1];
+}
+
+float oddsOf(double chance) {
+	constexpr double paidOut = 0.95, most = 3;
+	return float(std::floor(std::min(most, paidOut / std::max(chance, 0.01)) * 100) / 100);
+}
+
+// The bets of the others, who like the better team.
+std::int32_t betsOn(const UserLeagueView& team, double chance) {
+	constexpr std::int64_t fewest = 150, most = 400;
+	engine::Random crowd(std::uint64_t(team.userId) * 7 + team.phase.size());
+	const auto others = engine::roundNearest(double(crowd.integer(fewest, most)) * chance);
+	const auto own = DaoManager::userBetRecordDao->getByLeaguePhaseSubGroup(team.leagueId, team.phase, team.subGroup);
+	return others + (own && own->targetUserId == team.userId ? 1 : 0);
+}
+
+void write(Player& player, const std::string& title, const std::string& text, std::int64_t rewardId) {
+	constexpr double days = 14;
+	UserMail mail;
+	mail.id = player.newId();
+	mail.userId = player.id;
+	mail.sender = "The league";
+	mail.mailTitle = title;
+	mail.mailContent = text;
+	mail.rewardId = rewardId;
+	mail.status = UserMail::NORMAL;
+	mail.createTimeFormate = DateTime::now().toText();
+	mail.reserveTimeFormate = DateTime::now().addDays(days).toText();
+	player.add(mail);
+}
+
+void payBets(Player& player, const LeagueSeason& season) {
+	for (const UserBetRecord& bet : DaoManager::userBetRecordDao->rows()) {
+		const Stage* stage = season.find(bet.phase);
+		if (!stage) continue;
+		const std::vector<UserLeagueView> group = stage->group(bet.subGroup);
+		const UserLeagueView* winner = winnerOf(group, stage->over);
+		if (!winner || !player.firstTime("league bet " + std::to_string(bet.id))) continue;
+		if (winner->userId != bet.targetUserId) continue;
+		const auto teams = withOdds(player, season, group);
+		const auto paid = std::ranges::find(teams, winner->userId, &UserLeagueWithOddsView::userId);
+		const std::int64_t coins = betWinnings(paid->odds, bet.betAmount);
+		player.user.gameCoin += coins;
+		write(player, "A good nose",
+			"Your bet on " + winner->teamName + " has won. We have paid you " + std::to_string(coins) + " coins.", 0);
+	}
+}
+
+// How far the player has come, once nothing can change it: the champion has 0, as the rewards are counted.
+std::optional<std::size_t> placeOf(const Player& player, const LeagueSeason& season) {
+	constexpr std::size_t placesByPhase[] = {6, 5, 4, 3}; // for those who got no further
+	const auto& stages = season.stages();
+	if (!season.present().phase) {
+		const auto& placing = season.present().teams;
+		const auto own = std::ranges::find(placing, player.id, &UserLeagueView::userId);
+		if (own != placing.end()) return std::min<std::size_t>(std::size_t(own - placing.begin()), 2);
+	}
+	for (std::size_t stage = 1; stage < stages.size() && stage <= std::size(placesByPhase); ++stage)
+		if (!stages[stage].find(player.id)) return placesByPhase[stage - 1];
+	return {};
+}
+
+void payReward(Player& player, const LeagueSeason& season, const League& league, const LeagueEntry& entry) {
+	const auto place = placeOf(player, season);
+	if (!place || !entry.hasPlayed) return;
+	const auto rewards = leagueRewards(DaoManager::leaguePhaseRewardDao->getRecordsByLeagueId(league.id));
+	if (*place >= rewards.size() || !player.firstTime("league reward " + std::to_string(entry.session))) return;
+	write(player, league.name,
+		*place == 0 ? "You are the champion! The whole town is on its feet. This is yours."
+					: "Your season is over. Thank you for some fine matches: this is your share.",
+		rewards[*place]);
+}
+
+const LeagueOver payTheRest([](Player& player) {
+	const LeagueEntry entry = LeagueEntry::of(player);
+	const std::vector<League> leagues = DaoManager::leagueDao->rows();
+	if (entry.session == 0 || leagues.empty() || entry.session != leagues.front().session) return;
+	const League& league = leagues.front();
+	const LeagueSeason season = seasonAt(player, league, entry, league.finalEndTimeFormate);
+	payBets(player, season);
+	payReward(player, season, league, entry);
+	LeagueEntry().keep(player);
+});
+
+} // namespace
+
+League presentLeague() {
+	const std::vector<League> leagues = DaoManager::leagueDao->rows();
+	demand(!leagues.empty(), "There is no league at present.");
+	return leagues.front();
+}
+
+std::vector<UserLeagueWithOddsView> withOdds(
+	const Player& player, const LeagueSeason& season, const std::vector<UserLeagueView>& group) {
+	std::vector<UserLeagueWithOddsView> teams;
+	const bool isPair = group.size() == 2;
+	const double first = isPair ? season.chance(group[0], group[1]) : 0;
+	for (const UserLeagueView& team : group) {
+		const double chance = !isPair ? 1.0 / double(group.size()) : teams.empty() ? first : 1 - first;
+		UserLeagueWithOddsView view;
+		static_cast<UserLeagueView&>(view) = team;
+		view.odds = isPair ? oddsOf(chance) : player.gameData().leagueGroup32Odds;
+		view.betCount = betsOn(team, chance);
+		teams.push_back(std::move(view));
+	}
+	return teams;
+}
+
+LeagueSeason presentSeason(Player& player) {
+	const League league = presentLeague();
+	LeagueEntry entry = LeagueEntry::of(player);
+	if (entry.session != league.session) {
+		entry = {};
+		entry.session = league.session;
+		entry.strength = bestStrength(player);
+		entry.keep(player);
+	}
+	LeagueSeason season = seasonAt(player, league, entry, DateTime::now());
+	for (UserLeagueRecord record : season.settled()) {
+		record.id = player.newId();
+		player.add(record);
+	}
+	payBets(player, season);
+	payReward(player, season, league, entry);
+	return season;
+}
