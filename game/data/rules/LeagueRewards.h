@@ -18,7 +18,8 @@ inline std::vector<std::int64_t> leagueRewards(const std::vector<LeaguePhaseRewa
 	return rewards;
 }
 
-// What a won bet pays.
+// What a won bet pays. Odds count as they are shown, with two decimals.
 inline std::int64_t betWinnings(float odds, std::int64_t amount) {
-	return engine::roundToZero<std::int64_t>(double(odds) * double(amount) + 1e-4); // 1.1 times 10 is 11
+	constexpr std::int64_t hundred = 100;
+	return engine::roundNearest<std::int64_t>(double(odds) * hundred) * amount / hundred;
 }
