@@ -2,7 +2,9 @@
 
 #include "game/data/equipment/EquipmentLevelAttribute.h"
 #include "game/data/equipment/UserEquipment.h"
+#include "game/data/growth/RollLimit.h"
 #include "game/data/growth/UserRoll.h"
+#include "game/data/growth/UserRollRecord.h"
 #include "game/data/squad/UserFootballer.h"
 
 #include <algorithm>
@@ -20,28 +22,32 @@ struct Ability {
 	std::int64_t FootballerCard::*base;
 	std::int64_t FootballerCard::*levelUp;
 	std::int32_t UserRoll::*rolled;
+	std::int32_t UserRollRecord::*rollChange;
+	std::int32_t RollLimit::*rollLimit;
 	std::int64_t (UserFootballer::*awakening)(std::int64_t) const; // what the next one adds
 };
 
 inline constexpr std::array<Ability, 6> ABILITIES{{
 	{"PHYSICALPOWER", &UserFootballer::currentPhysicalPower, &UserFootballer::equipPhysicalPower,
 		&UserEquipment::physicalPower, &EquipmentLevelAttribute::physicalPower, &FootballerCard::basePhysicalPower,
-		&FootballerCard::physicalPowerLevelUp, &UserRoll::physicalPower, &UserFootballer::getEvolvePhysicalPower},
+		&FootballerCard::physicalPowerLevelUp, &UserRoll::physicalPower, &UserRollRecord::physicalPower,
+		&RollLimit::physicalPowerMax, &UserFootballer::getEvolvePhysicalPower},
 	{"STRENGTH", &UserFootballer::currentStrength, &UserFootballer::equipStrength, &UserEquipment::strength,
 		&EquipmentLevelAttribute::strength, &FootballerCard::baseStrength, &FootballerCard::strengthLevelUp,
-		&UserRoll::strength, &UserFootballer::getEvolveStrength},
+		&UserRoll::strength, &UserRollRecord::strength, &RollLimit::strengthMax, &UserFootballer::getEvolveStrength},
 	{"DEFENSE", &UserFootballer::currentDefense, &UserFootballer::equipDefense, &UserEquipment::defense,
 		&EquipmentLevelAttribute::defense, &FootballerCard::baseDefense, &FootballerCard::defenseLevelUp,
-		&UserRoll::defense, &UserFootballer::getEvolveDefense},
+		&UserRoll::defense, &UserRollRecord::defense, &RollLimit::defenseMax, &UserFootballer::getEvolveDefense},
 	{"AGILITY", &UserFootballer::currentAgility, &UserFootballer::equipAgility, &UserEquipment::agility,
 		&EquipmentLevelAttribute::agility, &FootballerCard::baseAgility, &FootballerCard::agilityLevelUp,
-		&UserRoll::agility, &UserFootballer::getEvolveAgility},
+		&UserRoll::agility, &UserRollRecord::agility, &RollLimit::agilityMax, &UserFootballer::getEvolveAgility},
 	{"TECHNIQUE", &UserFootballer::currentTechnique, &UserFootballer::equipTechnique, &UserEquipment::technique,
 		&EquipmentLevelAttribute::technique, &FootballerCard::baseTechnique, &FootballerCard::techniqueLevelUp,
-		&UserRoll::technique, &UserFootballer::getEvolveTechnique},
+		&UserRoll::technique, &UserRollRecord::technique, &RollLimit::techniqueMax,
+		&UserFootballer::getEvolveTechnique},
 	{"FIGHTING", &UserFootballer::currentFighting, &UserFootballer::equipFighting, &UserEquipment::fighting,
 		&EquipmentLevelAttribute::fighting, &FootballerCard::baseFighting, &FootballerCard::fightingLevelUp,
-		&UserRoll::fighting, &UserFootballer::getEvolveFighting},
+		&UserRoll::fighting, &UserRollRecord::fighting, &RollLimit::fightingMax, &UserFootballer::getEvolveFighting},
 }};
 
 // Null for an unknown one.

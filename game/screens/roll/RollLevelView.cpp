@@ -1,0 +1,15 @@
+#include "game/screens/roll/RollLevelView.h"
+
+#include "game/data/growth/RollLevelWithCondition.h"
+
+void RollLevelView::initView(const RollLevelWithCondition& level, bool leftSide, bool isActived) {
+	levelNameLabel->setText(level.localizedName());
+	levelNameLabel->align = leftSide ? Label::Align::Right : Label::Align::Left;
+	levelNameLabel->pivot.x = leftSide ? 1 : 0;
+	levelNameLabel->node().setPosition({leftSide ? -16.0f : 16.0f, 0});
+	levelNameLabel->color = Color::hex(isActived ? 0x7BE08C : 0xC8C8C8);
+	leftArrowSprite->setActive(!leftSide);
+	rightArrowSprite->setActive(leftSide);
+	for (const auto& arrow : {leftArrowSprite, rightArrowSprite})
+		arrow->setSprite(isActived ? "arrowEnabled" : "arrowDisabled");
+}

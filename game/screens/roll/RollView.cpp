@@ -1,0 +1,124 @@
+#include "game/screens/roll/RollView.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/app/overlays/HelpView.h"
+#include "game/app/roles/FootballerPicker.h"
+#include "game/data/SceneParameters.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/growth/RollConfigDao.h"
+#include "game/data/growth/RollCostDao.h"
+#include "game/data/growth/RollLimitDao.h"
+#include "game/data/growth/UserRollDao.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/net/responses/Growth.h"
+
+void RollView::onStart() {
+	chooseRollType(SceneParameters::ROLL_TYPE);
+	footballerChanged(SceneParameters::ROLL_USER_FOOTBALLER_ID);
+}
+
+// Who
+
+void RollView::toChooseCard() {
+	if (auto* list =
+			MainController::instance().popViewAs<FootballerPicker>(VHConstanString::VIEW_SELECT_ROLL_FOOTBALLER))
+		list->selectHander.add({this, &RollView::footballerChanged});
+}
+
+void RollView::footballerChanged(std::int64_t id) {
+	const auto footballer = DaoManager::userFootballerDao->getUserFootballerWithCardById(id);
+	userFootballerId = footballer ? id : 0;
+	portrait->setActive(footballer.has_value());
+	emptyLabel->setActive(!footballer);
+	rollButton->setUsable(footballer.has_value());
+	if (footballer) portrait->show(*footballer);
+	showButtons(false);
+	calculateCost();
+	showAbilities();
+}
+
+void RollView::showAbilities() {
+	auto footballer = DaoManager::userFootballerDao->getUserFootballerById(userFootballerId);
+	if (footballer) footballer->footballerCard = DaoManager::footballerCardDao->getById(footballer->footballerCardId);
+	const bool isThere = footballer && footballer->footballerCard;
+	footballerTitle->initTitle(isThere ? &*footballer : nullptr, nullptr);
+	if (!isThere) {
+		for (const auto& ability : abilities) ability->showEmpty();
+		return;
+	}
+	const auto limit = DaoManager::rollLimitDao->getByFootballerCardId(footballer->footballerCardId);
+	const auto rolled = DaoManager::userRollDao->getByUserFootballerId(footballer->id);
+	const auto cost = DaoManager::rollCostDao->getByCardQuality(footballer->footballerCard->qualityType);
+	for (const auto& ability : abilities)
+		ability->show(*footballer, limit.value_or(RollLimit()), rolled.value_or(UserRoll()), cost.value_or(RollCost()));
+}
+
+// How
+
+void RollView::clickCommonType() {
+	chooseRollType(RollConfig::ROLL_TYPE_COMMON);
+}
+void RollView::clickAdvanceType() {
+	chooseRollType(RollConfig::ROLL_TYPE_ADVANCE);
+}
+
+void RollView::chooseRollType(const std::string& type) {
+	SceneParameters::ROLL_TYPE = type;
+	const bool isCommon = type == RollConfig::ROLL_TYPE_COMMON;
+	commonCheck->setActive(isCommon);
+	advanceCheck->setActive(!isCommon);
+	calculateCost();
+}
+
+void RollView::calculateCost() {
+	const auto footballer = DaoManager::userFootballerDao->getUserFootballerWithCardById(userFootballerId);
+	const auto will = DaoManager::rollCostDao->getByCardQuality(footballer ? footballer->qualityType : "");
+	const auto money = DaoManager::rollConfigDao->getByRollType(SceneParameters::ROLL_TYPE);
+	const bool isKnown = will && money;
+	willCost->show("will", isKnown ? will->willCost : 0);
+	if (SceneParameters::ROLL_TYPE == RollConfig::ROLL_TYPE_COMMON)
+		moneyCost->show("gameCoin", isKnown ? money->goldCost : 0);
+	else
+		moneyCost->show("cashCoin", isKnown ? money->cashCost : 0);
+}
+
+Routine RollView::roll() {
+	Answer<RollResponse> rolled(Net::URL_ROLL,
+		{{"userFootballerId", std::to_string(userFootballerId)}, {"rollType", SceneParameters::ROLL_TYPE}});
+	co_await rolled;
+	if (rolled->success) showRollResult(rolled->data.userRollRecord);
+}
+
+void RollView::showRollResult(const UserRollRecord& userRollRecord) {
+	currentRollRecord = userRollRecord;
+	showButtons(true);
+	calculateCost();
+	for (const auto& ability : abilities) ability->updateRollResult(userRollRecord);
+}
+
+Routine RollView::confirmRoll() {
+	const std::int32_t capacity = currentPlayer().totalFightCapacity;
+	Answer<VhDataChangeResponse> confirmed(
+		Net::URL_CONFIRM_ROLL, {{"userRollRecordId", std::to_string(currentRollRecord.id)}});
+	co_await confirmed;
+	if (!confirmed->success) co_return;
+	showButtons(false);
+	showAbilities();
+	for (const auto& ability : abilities) ability->showRollConfirmAnimation();
+	const std::int32_t now = currentPlayer().totalFightCapacity;
+	if (now != capacity) MainController::instance().showFightCapacityChangeAnimation(capacity, now);
+}
+
+void RollView::showButtons(bool ofResult) {
+	rollButtonObject->setActive(!ofResult);
+	resultButtonsObject->setActive(ofResult);
+}
+
+void RollView::showHelp() {
+	MainController::instance().showHelpView(RuleTypeView::ROLL);
+}
