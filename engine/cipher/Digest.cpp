@@ -51,8 +51,8 @@ std::string toHex(std::string_view bytes) {
 
 std::string toBase64(std::string_view bytes) {
 	std::string text((bytes.size() + 2) / 3 * 4 + 1, '\0');
-	text.resize(
-		static_cast<std::size_t>(EVP_EncodeBlock(bytesOf(text), bytesOf(bytes), static_cast<int>(bytes.size()))));
+	EVP_EncodeBlock(bytesOf(text), bytesOf(bytes), static_cast<int>(bytes.size()));
+	text.pop_back(); // the zero that it ends with
 	return text;
 }
 
@@ -70,7 +70,7 @@ std::optional<std::string> fromBase64(std::string_view text) {
 	std::string bytes(digits.size() / 4 * 3, '\0');
 	if (EVP_DecodeBlock(bytesOf(bytes), bytesOf(std::string_view(digits)), static_cast<int>(digits.size())) < 0)
 		return std::nullopt;
-	bytes.resize(bytes.size() - padding);
+	bytes.erase(bytes.size() - padding);
 	return bytes;
 }
 
