@@ -12,6 +12,7 @@
 
 #include <iterator>
 #include <optional>
+#include <span>
 #include <string>
 #include <vector>
 
@@ -21,15 +22,13 @@ constexpr const char* qualities[] = {"ORANGE", "PURPLE", "RED", "BLUE", "GREEN",
 constexpr const char* positions[] = {"GK", "DF", "MF", "FW"};
 
 // The menu begins with no filter.
-template <std::size_t count>
-void fillMenu(DropDown& menu, const std::string& texts, const char* const (&values)[count]) {
+void fillMenu(DropDown& menu, const std::string& texts, std::span<const char* const> values) {
 	std::vector<std::string> options{interfaceText(texts + ".title")};
 	for (const char* value : values) options.push_back(interfaceText(texts + "." + engine::toLower(value)));
 	menu.setOptions(options, interfaceText(texts));
 }
 
-template <std::size_t count>
-std::optional<std::string> filter(const DropDown& menu, const char* const (&values)[count]) {
+std::optional<std::string> filter(const DropDown& menu, std::span<const char* const> values) {
 	return menu.chosen() == 0 ? std::nullopt : std::optional<std::string>(values[menu.chosen() - 1]);
 }
 
