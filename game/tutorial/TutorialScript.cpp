@@ -114,6 +114,7 @@ void TutorialScript::openForDrag(const Node& what, const Node& where) {
 }
 
 Routine TutorialScript::until(std::function<bool()> condition) {
+	blocker->setActive(false);
 	while (!condition()) co_await nextFrame();
 }
 
@@ -146,15 +147,19 @@ Node* TutorialScript::childOf(const std::string& tag, std::size_t index) {
 	return parent ? parent->child(index) : nullptr;
 }
 
+bool TutorialScript::canPress(const std::string& tag) {
+	const Node* control = tagged(tag);
+	const auto* button = control ? control->get<Button>() : nullptr;
+	return button && button->isUsable();
+}
+
 // Describing a step
 
 Step TutorialScript::press(const std::string& tag) {
 	return Step(*this).press(tag);
 }
 Step TutorialScript::press(Find find) {
-	Step step(*this);
-	step.controls.push_back({std::move(find), true, {}});
-	return step;
+	return Step(*this).press(std::move(find));
 }
 Step TutorialScript::show(const std::string& tag) {
 	return Step(*this).show(tag);
@@ -164,7 +169,10 @@ Step TutorialScript::say() {
 }
 
 Step& Step::press(const std::string& tag, const std::string& innerCollider) {
-	controls.push_back({[tag] { return tagged(tag); }, true, innerCollider});
+	return press([tag] { return tagged(tag); }, innerCollider);
+}
+Step& Step::press(Find find, const std::string& innerCollider) {
+	controls.push_back({std::move(find), true, innerCollider});
 	return *this;
 }
 Step& Step::show(Find find) {

@@ -32,7 +32,7 @@ protected:
 	Step press(Find find);                                 // the same for one without a tag of its own
 	Step show(const std::string& tag);                     // it is only shown; a tap anywhere goes on
 	Step say();                                            // only a bubble; a tap anywhere goes on
-	static Routine until(std::function<bool()> condition); // looked at once a frame
+	Routine until(std::function<bool()> condition);        // looked at once a frame; the player is free
 	// The player has to drag one thing onto another, on the present screen. `key` is what the guide says meanwhile.
 	Routine drag(Find what, Find where, std::string key, std::function<bool()> done);
 
@@ -42,6 +42,7 @@ protected:
 	static void goHome();                          // unless the player is there
 	static Node* tagged(const std::string& tag);   // null unless it is on the screen
 	static Node* childOf(const std::string& tag, std::size_t index);
+	static bool canPress(const std::string& tag); // it is there, and takes a tap
 
 private:
 	BOUND(TutorialScript)
@@ -64,6 +65,7 @@ class TutorialScript::Step {
 public:
 	// More controls to be shown, or pressed, at the same time.
 	Step& press(const std::string& tag, const std::string& innerCollider = {}); // only these parts: "bg|hammer"
+	Step& press(Find find, const std::string& innerCollider = {});
 	Step& show(const std::string& tag, std::size_t count = 1);                  // as soon as there are so many
 	Step& show(Find find);
 	Step& on(const std::string& viewName); // only while that screen is on top

@@ -3,6 +3,9 @@
 #include "game/app/VHConstanString.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/equipment/UserEquipmentDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+
+using Names = VHConstanString;
 
 Routine Tutorial9::play() {
 	const UserEquipmentDao& equipment = *DaoManager::userEquipmentDao;
@@ -29,9 +32,32 @@ Routine Tutorial9::play() {
 	_stopTutorial();
 }
 
+Routine Tutorial10::play() {
+	co_await leadHome("tutorial_10_1");
+	co_await press("tutorial_4_1").on(Names::VIEW_WELCOME).topRight("tutorial_10_2").smallFinger(0, 5);
+	const auto best = DaoManager::userFootballerDao->getBestActiveFootballer();
+	if (!best || best->teamIndex < 0 || best->teamIndex > 10) co_return _endTutorial(true);
+	co_await press([slot = std::size_t(best->teamIndex)] { return childOf("tutorial_4_2", slot); })
+		.on(Names::VIEW_TEAM_FORMATION)
+		.undimmed()
+		.smallFinger();
+	if (!tagged("tutorial_10_1") || !tagged("tutorial_10_2")) co_return _endTutorial(true); // he has no skill
+	co_await press("tutorial_10_2").smallFinger();
+	// Both of his skills have a page; the first is open.
+	const Find skill = [] { return tagged("tutorial_10_3"); };
+	const Find costs = [] { return tagged("tutorial_10_4"); };
+	co_await say().show(skill).on(Names::VIEW_SKILL_DETAIL).topRight("tutorial_10_3");
+	if (costs()) co_await say().show(costs).topRight("tutorial_10_4");
+	co_await say().on(Names::VIEW_SKILL_DETAIL).topRight("tutorial_10_5");
+	if (canPress("tutorial_10_5")) // he can pay for it
+		co_await press("tutorial_10_5").topRight("tutorial_10_6").smallFinger();
+	co_await press("tutorial_4_4").on(Names::VIEW_TEAM_FORMATION).smallFinger();
+	_endTutorial(true);
+}
+
 Routine Tutorial15::play() {
-	co_await say().on(VHConstanString::VIEW_TRAIN_LIST).topRight("tutorial_15_1");
+	co_await say().on(Names::VIEW_TRAIN_LIST).topRight("tutorial_15_1");
 	co_await press("tutorial_15_1").bottomRight("tutorial_15_2").bigFinger();
-	co_await say().on(VHConstanString::VIEW_TRAIN_FOOTBALLER).topRight("tutorial_15_3").undimmed();
+	co_await say().on(Names::VIEW_TRAIN_FOOTBALLER).topRight("tutorial_15_3").undimmed();
 	_endTutorial(true);
 }
