@@ -3,13 +3,14 @@
 #include "engine/core/Resources.h"
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/shop/GrowthFundDao.h"
 #include "game/data/social/UserMail.h"
 #include "game/data/task/UserMonthSignReward.h"
 #include "game/data/task/UserWeekSignReward.h"
 #include "game/net/responses/ContentLoad.h"
 #include "game/net/responses/GameDataLoad.h"
 #include "game/net/responses/PlayerLoad.h"
+#include "host/Fund.h"
+#include "host/Healing.h"
 #include "host/Host.h"
 #include "host/Route.h"
 
@@ -108,10 +109,9 @@ RefreshUserInfoResponse refreshUserInfo(Player& player, const Form& form) {
 		player.tellAgain(mail);
 	RefreshUserInfoResponse response;
 	response.data.systemTime = engine::DateTime::now().toText();
-	response.data.canZhiliao = player.fact("canZhiliao") != 0;
+	response.data.canZhiliao = healingToday(player).canZhiliao();
 	response.data.leagues = BaseDao::queryCachObjectWithoutValidate<League>("select * from League");
-	const auto funds = BaseDao::queryCachObjectWithoutValidate<GrowthFund>("select * from GrowthFund");
-	if (!funds.empty()) response.data.growthFund = funds.front();
+	response.data.growthFund = growthFund(player);
 	response.data.changeResult = player.change();
 	return response;
 }

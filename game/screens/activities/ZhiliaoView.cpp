@@ -1,0 +1,54 @@
+#include "game/screens/activities/ZhiliaoView.h"
+
+#include "game/data/App.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/net/responses/Growth.h"
+
+#include <string>
+
+void ZhiliaoView::initView() {
+	zhiliaoButton->setUsable(false);
+	start("initView", load());
+}
+
+Routine ZhiliaoView::load() {
+	Answer<LoadZhiliaoRecordResponse> loaded(Net::URL_ZHILIAO_LOAD);
+	co_await loaded;
+	if (loaded->success) refreshView(loaded->data);
+}
+
+Routine ZhiliaoView::clickZhiliao() {
+	zhiliaoButton->setUsable(false);
+	Answer<ZhiliaoResponse> healed(Net::URL_ZHILIAO);
+	co_await healed;
+	if (healed->success)
+		refreshView(healed->data.zhiliaoRecord);
+	else
+		initView(); // the hours may be over
+}
+
+void ZhiliaoView::refreshView(const ZhiliaoRecord& record) {
+	App::sharedApp.canZhiliao = record.canZhiliao();
+	refreshBadge();
+	pvePowerLabel->setText(std::to_string(currentPlayer().pvePower) + "/" + std::to_string(User::MAX_PVE_POWER));
+	resetGrid(*table);
+	for (const ZhiliaoDetailRecord& hours : record.details)
+		Layout::create<ZhiliaoCell>("Prefabs/zhiliaoCell", &table->node()).show(hours);
+	table->arrange();
+	zhiliaoButton->setUsable(record.canZhiliao());
+}
+
+static std::string fullHour(std::int32_t hour) {
+	hour %= 24;
+	return (hour < 10 ? "0" : "") + std::to_string(hour) + ":00";
+}
+
+void ZhiliaoCell::show(const ZhiliaoDetailRecord& data) {
+	static constexpr const char* texts[] = {"zhiliao.didNotHeal", "zhiliao.notTime", "zhiliao.healed"};
+	const bool isMissed = data.status < 0 || data.status > 2;
+	timeLabel->setText(fullHour(data.startHour) + "-" + fullHour(data.endHour));
+	statusLabel->setText(interfaceText(isMissed ? "zhiliao.notHeal" : texts[data.status]));
+	openObject->setActive(data.status == ZhiliaoRecord::CAN_ZHILIAO_STATUS);
+}
