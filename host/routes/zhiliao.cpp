@@ -1,13 +1,12 @@
 // Healing: in some hours of each day the team gets a part of its energy back.
 
-#include "engine/core/Clock.h"
+#include "engine/core/DateTime.h"
 #include "game/net/responses/Growth.h"
 #include "host/Calendar.h"
 #include "host/Healing.h"
 #include "host/Route.h"
 
 #include <algorithm>
-#include <iterator>
 #include <string>
 
 namespace {

@@ -16,11 +16,8 @@ struct HostOffers : testing::Test, Game {
 	}
 	~HostOffers() override { Clock::follow(); }
 
-	bool can(const std::string& path, const char* field = "", const JsonValue& row = {}) {
-		return ask(path, row.isNull() ? std::multimap<std::string, std::string>{}
-									  : std::multimap<std::string, std::string>{
-											{field, std::to_string(row["id"].integer())}})["success"]
-			.flag();
+	bool can(const std::string& path, std::multimap<std::string, std::string> fields = {}) {
+		return ask(path, std::move(fields))["success"].flag();
 	}
 	JsonValue stored() { return ask("/player/userInfo.html")["data"]; }
 };
@@ -47,7 +44,8 @@ TEST_F(HostOffers, HealingComesOnceInItsHours) {
 TEST_F(HostOffers, TheFundIsBoughtOnceAndPaysEachMilestoneOnce) {
 	const JsonValue steps = stored()["userGrowthFundDetails"];
 	const auto receive = [&](int step) {
-		return can("/fund/receiveReward.html", "userGrowthFundDetailId", steps[step]);
+		return can(
+			"/fund/receiveReward.html", {{"userGrowthFundDetailId", std::to_string(steps[step]["id"].integer())}});
 	};
 	const auto buy = [&] { return can("/fund/buyFund.html"); };
 	change([](Player& player) {
@@ -68,7 +66,10 @@ TEST_F(HostOffers, TheFundIsBoughtOnceAndPaysEachMilestoneOnce) {
 
 TEST_F(HostOffers, PresentsOpenWithTheNumberOfBuyers) {
 	const JsonValue presents = stored()["userWelfares"];
-	const auto receive = [&](int present) { return can("/welfare/receiveReward.html", "userWelfareId", presents[present]); };
+	const auto receive = [&](int present) {
+		return can(
+			"/welfare/receiveReward.html", {{"userWelfareId", std::to_string(presents[present]["id"].integer())}});
+	};
 	EXPECT_TRUE(receive(0));
 	EXPECT_FALSE(receive(0));
 	EXPECT_FALSE(receive(2)) << "150 buyers";

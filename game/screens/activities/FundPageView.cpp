@@ -42,8 +42,8 @@ Routine FundPageView::finish(Answer<VhDataChangeResponse> answer) {
 }
 
 void FundPageView::offerRecharge(const std::string& question) {
-	MainController::instance().showConfirm(question, interfaceText("common.confirm"),
-		interfaceText("common.cancel"), {this, &FundPageView::_gotoRecharge});
+	MainController::instance().showConfirm(question, interfaceText("common.confirm"), interfaceText("common.cancel"),
+		{this, &FundPageView::_gotoRecharge});
 }
 
 void FundPageView::_gotoRecharge() {
