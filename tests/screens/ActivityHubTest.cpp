@@ -60,7 +60,10 @@ TEST_F(ActivityHubTest, ATabOpensItsPageInPlaceOfTheOldOneAndAWithdrawnOneLeadsH
 	tapTab(3);
 	EXPECT_EQ(shown(), (std::vector<std::string>{"activityView", "activityUpgradeView"}));
 	EXPECT_EQ(main.currentViewAs<ActivityTabView>()->activityId, 2);
-	tapTab(1); // nobody has built that page yet
+	tapTab(1);
+	EXPECT_EQ(tabs(), "Scout [Healing] Lab Level Up ");
+	main.views().front()->node().get<ActivityHub>()->showTab(3, "a page that doesn't exist");
+	frames(2);
 	EXPECT_EQ(tabs(), "Scout Healing Lab Level Up ");
 	engine::Database::current().execute("delete from Activity");
 	tapTab(3);
