@@ -22,13 +22,28 @@
 
 namespace {
 
-// How many fragments make a footballer of that quality.
-std::int32_t fragmentsNeeded(const std::string& quality) {
-	if (quality == "ORANGE") return 80;
-	if (quality == "PURPLE") return 50;
-	if (quality == "RED") return 30;
-	return 20;
+// Fragments of a footballer of some quality: how many make him, and what one is worth in an exchange.
+struct FragmentKind {
+	std::int32_t needed;
+	std::int32_t value;
+};
+FragmentKind fragmentKind(const std::string& quality) {
+	if (quality == "ORANGE") return {80, 50};
+	if (quality == "PURPLE") return {50, 25};
+	if (quality == "RED") return {30, 10};
+	return {20, 5};
 }
+
+// Those found before there was an exchange had no value.
+const SigningIn valueOldFragments([](Player& player) {
+	for (UserSpall spall : DaoManager::userSpallDao->listAll()) {
+		const auto card = DaoManager::footballerCardDao->getById(spall.footballerId);
+		if (spall.fameExp > 0 || !card) continue;
+		spall.fameExp = fragmentKind(card->qualityType).value;
+		player.update(spall);
+		player.reload(); // a change tells only how many there are
+	}
+});
 
 template <class Row>
 Row onlyRow(const std::string& sql, std::int64_t argument, const char* otherwise) {
@@ -184,7 +199,9 @@ void addSpalls(Player& player, std::int64_t cardId, std::int32_t count, RewardRe
 		spall.id = player.newId();
 		spall.footballerId = cardId;
 		spall.count = count;
-		spall.synthetizeCount = fragmentsNeeded(card.qualityType);
+		const FragmentKind kind = fragmentKind(card.qualityType);
+		spall.fameExp = kind.value;
+		spall.synthetizeCount = kind.needed;
 		spall.popuLimitCount = spall.synthetizeCount / 2;
 		player.add(spall);
 	}

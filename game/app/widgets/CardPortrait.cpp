@@ -33,3 +33,7 @@ void CardPortrait::show(const UserFootballerWithCard& footballer) {
 void CardPortrait::show(const FootballerCard& card) {
 	show(card, card.id, 0, FootballerHead::Shirt::Own);
 }
+
+void CardPortrait::tint(Color color) {
+	for (const auto& picture : {kapaiBgSprite, kapaiSprite, qualitySprite}) picture->color = color;
+}

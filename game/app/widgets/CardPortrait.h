@@ -14,6 +14,7 @@ public:
 	void show(const UserFootballer& footballer); // whose card is attached; another manager's wears that team's shirt
 	void show(const UserFootballerWithCard& footballer);
 	void show(const FootballerCard& card); // that the player may not own
+	void tint(Color color);                // its pictures; the texts stay as they are
 
 private:
 	BIND(CardPortrait, kapaiBgSprite, kapaiSprite, positionSprite, positionLabel, qualitySprite, nameLabel, levelGround,

@@ -1,0 +1,119 @@
+#include "game/screens/fragments/SynthetizeSpallController.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/app/roles/FootballerDetailScreen.h"
+#include "game/app/services/MusicManager.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/UserSpallDao.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/net/TypedResponse.h"
+#include "game/screens/fragments/SynthetizeSpallCell.h"
+
+#include <algorithm>
+
+namespace {
+
+const Color enough = Color::hex(0x7BE08C), tooFew = Color::hex(0xFF6B63), dimmed = Color::hex(0x666666);
+
+void showOf(Label& label, std::int64_t owned, std::int64_t needed) {
+	label.setText(std::to_string(owned) + "/" + std::to_string(needed));
+	label.color = owned < needed ? tooFew : enough;
+}
+
+} // namespace
+
+void SynthetizeSpallController::onStart() {
+	sythetizeAnimation->setActive(false);
+	table->spreadColumns(0);
+	refreshTable();
+}
+
+void SynthetizeSpallController::refreshTable() {
+	spalls = DaoManager::userSpallDao->listAll();
+	currentId = spalls.empty() ? 0 : spalls.front().footballerId;
+	emptyLabel->setActive(spalls.empty());
+	table->fill<SynthetizeSpallCell>(
+		"Prefabs/synthetizeSpallCell", std::ref(spalls),
+		[this](SynthetizeSpallCell& cell, const UserSpall& spall) { cell.show(spall, spall.footballerId == currentId); },
+		[this](SynthetizeSpallCell& cell) {
+			cell.selectHandler.add({this, &SynthetizeSpallController::selectHandler});
+		});
+	initModel();
+}
+
+void SynthetizeSpallController::selectHandler(std::int64_t footballerId) {
+	currentId = footballerId;
+	table->refreshCells();
+	initModel();
+}
+
+const UserSpall* SynthetizeSpallController::current() const {
+	const auto found = std::ranges::find(spalls, currentId, &UserSpall::footballerId);
+	return found == spalls.end() ? nullptr : &*found;
+}
+
+void SynthetizeSpallController::initModel() {
+	const UserSpall* spall = current();
+	const auto card = DaoManager::footballerCardDao->getById(currentId);
+	portrait->setActive(spall && card);
+	emptyCard->setActive(!spall || !card);
+	if (!spall || !card) return showEmpty();
+
+	const std::int64_t popu = currentPlayer().popu;
+	const bool canSynthetize = spall->canSynthetize(popu);
+	portrait->show(*card);
+	portrait->tint(canSynthetize ? Color{} : dimmed);
+	spallHead->show(card->id, card->qualityType);
+	showOf(*spallCount, spall->count, spall->synthetizeCount);
+	const std::int32_t missing = std::max(spall->synthetizeCount - spall->count, 0);
+	showOf(*commonSpallCount, popu, missing > 0 && spall->popuLimitCount > 0 ? spall->popuLimitCount : missing);
+	synthetizeButton->setActive(canSynthetize);
+	missingLabel->setActive(!canSynthetize);
+}
+
+void SynthetizeSpallController::showEmpty() {
+	spallHead->showEmpty();
+	spallCount->setText("0");
+	commonSpallCount->setText(std::to_string(currentPlayer().popu));
+	spallCount->color = commonSpallCount->color = Color{};
+	synthetizeButton->setActive(false);
+	missingLabel->setActive(false);
+}
+
+Routine SynthetizeSpallController::clickSynthetize() {
+	if (!synthetizeButton->isActive()) co_return;
+	Answer<VhDataChangeResponse> made(Net::URL_SPALL_SYNTHETIZE, {{"footballerId", std::to_string(currentId)}});
+	co_await made;
+	if (!made->success) co_return;
+	MainController::instance().showToastMessage(interfaceText("spall.synthetize.success"));
+	MusicManager::Instance().playSpallSound();
+	_playSynthetizeAnimation();
+}
+
+void SynthetizeSpallController::_playSynthetizeAnimation() {
+	synthetizeButton->setActive(false);
+	sythetizeAnimation->setActive(true);
+	sythetizeAnimation->reset();
+	sythetizeAnimation->end.add({this, &SynthetizeSpallController::_synthetizeAnimationEnd});
+	sythetizeAnimation->set(0, "hecheng_1_1_1", false);
+}
+
+void SynthetizeSpallController::_synthetizeAnimationEnd() {
+	sythetizeAnimation->setActive(false);
+	refreshTable();
+}
+
+void SynthetizeSpallController::gotoExchangeSpall() {
+	MainController::instance().gotoView(VHConstanString::VIEW_EXCHANGE_SPALL, VHConstanString::VIEW_WELCOME);
+}
+
+void SynthetizeSpallController::showFootballerInfo() {
+	if (!current()) return;
+	if (auto* detail =
+			MainController::instance().popViewAs<FootballerDetailScreen>(VHConstanString::VIEW_CHARACTOR_DETAIL))
+		detail->preInit(0, currentId, false, false);
+}
