@@ -28,7 +28,9 @@ void ExchangeSpallController::refreshTable() {
 	table->fill<ExchangeSpallCell>(
 		"Prefabs/exchangeSpallCell", std::ref(spalls),
 		[this](ExchangeSpallCell& cell, const UserSpall& spall) { cell.show(spall, countOnScale(spall.footballerId)); },
-		[this](ExchangeSpallCell& cell) { cell.selectHandler.add({this, &ExchangeSpallController::selectHandler}); });
+		[this](ExchangeSpallCell& cell) {
+			cell.selectHandler.add({this, &ExchangeSpallController::selectHandler});
+		});
 	refreshSlider();
 }
 

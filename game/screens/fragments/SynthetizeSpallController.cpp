@@ -38,7 +38,8 @@ void SynthetizeSpallController::refreshTable() {
 	emptyLabel->setActive(spalls.empty());
 	table->fill<SynthetizeSpallCell>(
 		"Prefabs/synthetizeSpallCell", std::ref(spalls),
-		[this](SynthetizeSpallCell& cell, const UserSpall& spall) { cell.show(spall, spall.footballerId == currentId); },
+		[this](
+			SynthetizeSpallCell& cell, const UserSpall& spall) { cell.show(spall, spall.footballerId == currentId); },
 		[this](SynthetizeSpallCell& cell) {
 			cell.selectHandler.add({this, &SynthetizeSpallController::selectHandler});
 		});
@@ -60,6 +61,7 @@ void SynthetizeSpallController::initModel() {
 	const UserSpall* spall = current();
 	const auto card = DaoManager::footballerCardDao->getById(currentId);
 	portrait->setActive(spall && card);
+	searchButton->setActive(spall && card);
 	emptyCard->setActive(!spall || !card);
 	if (!spall || !card) return showEmpty();
 

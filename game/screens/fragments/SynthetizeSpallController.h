@@ -19,8 +19,8 @@ protected:
 	void onStart() override;
 
 private:
-	BIND(SynthetizeSpallController, table, emptyLabel, portrait, emptyCard, spallHead, spallCount, commonSpallCount,
-		synthetizeButton, missingLabel, sythetizeAnimation)
+	BIND(SynthetizeSpallController, table, emptyLabel, portrait, searchButton, emptyCard, spallHead, spallCount,
+		commonSpallCount, synthetizeButton, missingLabel, sythetizeAnimation)
 	HANDLERS(SynthetizeSpallController, clickSynthetize, gotoExchangeSpall, showFootballerInfo)
 
 	void refreshTable();
@@ -40,7 +40,8 @@ private:
 	Ref<PaginationGrid> table;
 	Ref<Node> emptyLabel;
 	Ref<CardPortrait> portrait;
-	Ref<Node> emptyCard; // in place of the portrait
+	Ref<Node> searchButton; // tells that a tap shows more of him
+	Ref<Node> emptyCard;    // in place of the portrait
 	Ref<FootballerHead> spallHead;
 	Ref<Label> spallCount;       // how many there are of how many that make him
 	Ref<Label> commonSpallCount; // the same of common fragments
