@@ -20,15 +20,17 @@ class Answer {
 public:
 	explicit Answer(std::string url) : Answer(std::move(url), Veil::loading) {} // a GET
 	Answer(std::string url, std::same_as<Veil::Look> auto veil) {               // {} is an empty form
-		send({std::move(url), false, handler()}, veil);
+		send({std::move(url), std::nullopt, handler()}, veil);
 	}
 	Answer(std::string url, FormFields form, Veil::Look veil = Veil::loading) { // a POST
-		send({std::move(url), std::move(form), false, handler()}, veil);
+		send({std::move(url), std::move(form), handler()}, veil);
 	}
 	// A picture, which comes as the answer's `texture`.
 	static Answer picture(std::string url) {
 		Answer answer;
-		answer.send({std::move(url), false, true, answer.handler()}, Veil::none);
+		VHHttpRequest<T> request(std::move(url), std::nullopt, answer.handler());
+		request.request.isLoadTexture = true;
+		answer.send(std::move(request), Veil::none);
 		return answer;
 	}
 
@@ -53,7 +55,7 @@ private:
 	}
 	void send(VHHttpRequest<T> request, Veil::Look look) {
 		waiting->veil = Veil(look);
-		request.isUnder(std::shared_ptr<Veil>(waiting, &waiting->veil));
+		request.request.veil = std::shared_ptr<Veil>(waiting, &waiting->veil);
 		request.send();
 	}
 	static engine::Routine wait(std::shared_ptr<Waiting> waiting) {

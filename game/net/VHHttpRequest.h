@@ -39,54 +39,27 @@ private:
 	static void finishLoadTexture(const Request& request, const engine::HttpResponse& response);
 };
 
-// A request to the game server that expects an answer of type T. Screens wait for it with an `Answer`.
+// A request to the game server that expects an answer of type T. An `Answer` sends it and waits.
 template <class T>
 class VHHttpRequest {
 public:
 	using Callback = engine::Handler<const T&>;
 
-	// A GET
-	VHHttpRequest(std::string url, bool isLoadingShow, Callback callback)
-		: isLoadingShow(isLoadingShow), request{
-											.url = std::move(url),
-											.deserialize = [](const std::string& body) -> std::shared_ptr<VHResponse> {
-												return VhResponseFactory::deserialize<T>(body);
-											},
-											.failedResponse = [](const std::string& message,
-																  std::int32_t code) -> std::shared_ptr<VHResponse> {
-												return VhResponseFactory::failedResponse<T>(message, code);
-											},
-											.codeWithoutAnswer = T::codeWithoutAnswer,
-											.responseDelegate =
-												[callback = std::move(callback)](const VHResponse& answer) {
-													callback(static_cast<const T&>(answer));
-												},
-										} {}
-	// A GET of a picture, which comes as the answer's `texture`.
-	VHHttpRequest(std::string url, bool isLoadingShow, bool isLoadTexture, Callback callback)
-		: VHHttpRequest(std::move(url), isLoadingShow, std::move(callback)) {
-		request.isLoadTexture = isLoadTexture;
-	}
-	// A POST, even if it has no fields
-	VHHttpRequest(std::string url, FormFields postData, bool isLoadingShow, Callback callback)
-		: VHHttpRequest(std::move(url), isLoadingShow, std::move(callback)) {
-		request.postData = std::move(postData);
-	}
+	VHHttpRequest(std::string url, std::optional<FormFields> postData, Callback callback)
+		: request{
+			  .url = std::move(url),
+			  .postData = std::move(postData),
+			  .deserialize = [](const std::string& body) -> std::shared_ptr<VHResponse> {
+				  return VhResponseFactory::deserialize<T>(body);
+			  },
+			  .failedResponse = [](const std::string& message, std::int32_t code) -> std::shared_ptr<VHResponse> {
+				  return VhResponseFactory::failedResponse<T>(message, code);
+			  },
+			  .codeWithoutAnswer = T::codeWithoutAnswer,
+			  .responseDelegate = [callback = std::move(callback)](
+									  const VHResponse& answer) { callback(static_cast<const T&>(answer)); },
+		  } {}
 
-	void isUnder(const std::shared_ptr<Veil>& veil) { request.veil = veil; } // of whoever waits
-	void send() {
-		if (isLoadingShow) {
-			const auto veil = std::make_shared<Veil>();
-			isUnder(veil);
-			request.responseDelegate = [veil, told = std::move(request.responseDelegate)](const VHResponse& answer) {
-				veil->lift();
-				told(answer);
-			};
-		}
-		HttpRequestRoad::send(std::move(request));
-	}
-
-private:
-	bool isLoadingShow;
 	HttpRequestRoad::Request request;
+	void send() { HttpRequestRoad::send(std::move(request)); }
 };

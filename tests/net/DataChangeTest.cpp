@@ -34,9 +34,12 @@ public:
 	}
 	void send(std::function<void()> told = [] {}) {
 		answers["/buy"] = {engine::toJson(change)};
-		VHHttpRequest<VhDataChangeResponse>(
-			Net::host() + "/buy", FormFields(), false, {&controller, "told", [told](const auto&) { told(); }})
-			.send();
+		controller.start(buy(std::move(told)));
+	}
+	static engine::Routine buy(std::function<void()> told) {
+		::Answer<VhDataChangeResponse> bought(Net::host() + "/buy", {}, Veil::none);
+		co_await bought;
+		told();
 	}
 	void apply() {
 		bool done = false;

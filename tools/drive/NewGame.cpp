@@ -2,8 +2,8 @@
 #include "engine/drive/Driver.h"
 #include "game/app/MainController.h"
 #include "game/data/device/ChannelToken.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/VHHttpRequest.h"
 #include "game/net/responses/Login.h"
 #include "game/platform/HostActivity.h"
 #include "game/platform/PlatformManager.h"
@@ -38,9 +38,14 @@ T await(Driver& driver, const std::function<void(Handler<const T&>)>& begin) {
 }
 
 template <class T>
+Routine ask(std::string url, FormFields form, Handler<const T&> told) {
+	Answer<T> answer(std::move(url), std::move(form), Veil::none);
+	co_await answer;
+	told(*answer);
+}
+template <class T>
 T ask(Driver& driver, const Endpoint& endpoint, const FormFields& form) {
-	return await<T>(
-		driver, [&](auto callback) { VHHttpRequest<T>(endpoint, form, false, std::move(callback)).send(); });
+	return await<T>(driver, [&](auto told) { MainController::instance().start(ask<T>(endpoint, form, told)); });
 }
 
 // From whatever is open to the home screen of a loaded team, as this device's user of the channel.

@@ -10,6 +10,7 @@
 #include "game/match/scenery/SkeletonFactory.h"
 #include "game/match/screens/PveTollgateDispense.h"
 #include "game/match/screens/result/GameResultView.h"
+#include "game/net/Answer.h"
 #include "game/net/Net.h"
 
 #include <utility>
@@ -61,9 +62,14 @@ void MatchFinish::send(const std::string& url, FormFields result, ResultPlace<Re
 	std::string source;
 	for (const auto& [name, value] : result) source += (source.empty() ? "" : Qiuchang::SEPERATE) + value;
 	result.emplace_back("code", EncodeUtil::encode(source));
-	VHHttpRequest<Response>(url, std::move(result), true,
-		{this, "finished", [this, place](const Response& answer) { showResult(answer, place); }})
-		.send();
+	start(report(url, std::move(result), place));
+}
+
+template <class Response>
+engine::Routine MatchFinish::report(std::string url, FormFields result, ResultPlace<Response> place) {
+	Answer<Response> answer(std::move(url), std::move(result));
+	co_await answer;
+	showResult(*answer, place);
 }
 
 // Without an answer the player may send the result again, as often as he likes.
@@ -85,15 +91,15 @@ void MatchFinish::showResult(const Response& answer, ResultPlace<Response> place
 	result.clearQiuchangHandler.add({this, &MatchFinish::destoryQiuchang});
 }
 
-void MatchFinish::replay() {
-	VHHttpRequest<TollgateStartResponse>(Net::URL_TOLLGATE_START,
-		{{"tollgateId", std::to_string(SceneParameters::PVE_TOLLGATE_ID)}}, true, {this, &MatchFinish::replayStarted})
-		.send();
-}
-
-void MatchFinish::replayStarted(const TollgateStartResponse& answer) {
-	if (!answer.success) return PveTollgateDispense::dispense();
-	SceneParameters::USER_LEGEND_TOLLGATE_RECORD_ID = answer.data.userLegendTollgateRecordId;
+engine::Routine MatchFinish::replay() {
+	Answer<TollgateStartResponse> started(
+		Net::URL_TOLLGATE_START, {{"tollgateId", std::to_string(SceneParameters::PVE_TOLLGATE_ID)}});
+	co_await started;
+	if (!started->success) {
+		PveTollgateDispense::dispense();
+		co_return;
+	}
+	SceneParameters::USER_LEGEND_TOLLGATE_RECORD_ID = started->data.userLegendTollgateRecordId;
 	qiuchang->clearQiuchang();
 	qiuchang->initQiuchang();
 }

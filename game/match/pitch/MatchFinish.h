@@ -1,13 +1,11 @@
 #pragma once
 
+#include "engine/http/Address.h"
 #include "engine/layout/Binding.h"
 #include "game/match/MatchObject.h"
-#include "game/net/VHHttpRequest.h"
 
 #include <optional>
 #include <string>
-
-struct TollgateStartResponse;
 
 namespace zuqiu {
 
@@ -20,7 +18,7 @@ public:
 	Ref<Qiuchang> qiuchang;
 
 	void toFinishMatch(); // with the scores and the finish type that the match ended with; may be repeated
-	void replay();
+	engine::Routine replay();
 	void destoryQiuchang();
 
 private:
@@ -30,10 +28,11 @@ private:
 	void finishPve(const std::string& mine, const std::string& opponents, const std::string& finishType);
 	void finishPvp(const std::string& mine, const std::string& opponents, const std::string& finishType);
 	template <class Response>
-	void send(const std::string& url, FormFields result, ResultPlace<Response> place);
+	void send(const std::string& url, engine::FormFields result, ResultPlace<Response> place);
+	template <class Response>
+	engine::Routine report(std::string url, engine::FormFields result, ResultPlace<Response> place);
 	template <class Response>
 	void showResult(const Response& answer, ResultPlace<Response> place);
-	void replayStarted(const TollgateStartResponse& answer);
 
 	COMPONENT(MatchFinish)
 };
