@@ -55,6 +55,31 @@ TEST_F(HostFormation, TheNamedElevenStartAndTheOthersSitOnTheBench) {
 	}
 }
 
+TEST_F(HostFormation, OneFootballerOnLoanStaysAndElevenStillPlayWhenTheOthersGoHome) {
+	const std::int64_t forward = 11053, defender = 13051;
+	const auto keep = [&](std::int64_t id) {
+		return game.ask("/player/selectForeignAid.html", {{"ufbId", std::to_string(id)}})["success"].flag();
+	};
+	EXPECT_FALSE(keep(starters[2])) << "he isn't on loan";
+	starters[2] = reserves.at(defender);
+	starters[9] = reserves.at(forward);
+	ASSERT_TRUE(send(1, starters)["success"].flag());
+	const std::size_t before = footballers().size();
+
+	EXPECT_TRUE(keep(reserves.at(defender)));
+	EXPECT_TRUE(keep(reserves.at(defender))) << "the first answer was lost";
+	const auto after = footballers();
+	EXPECT_EQ(after.size(), before - 2);
+	std::map<std::int64_t, std::int64_t> team; // cards by place
+	for (const JsonValue& one : after) {
+		EXPECT_FALSE(one["foreignAid"].flag());
+		if (one["status"].text() == "ACTIVATE") team[one["teamIndex"].integer()] = one["footballerCardId"].integer();
+	}
+	EXPECT_EQ(team.size(), 11u);
+	EXPECT_EQ(team[2], defender);
+	EXPECT_NE(team[9], forward);
+}
+
 TEST_F(HostFormation, ALineUpThatNobodyCouldHaveMadeIsRefused) {
 	const auto changed = [&](std::size_t place, std::int64_t id) {
 		auto eleven = starters;
