@@ -29,6 +29,7 @@ constexpr struct {
 	{"POPU", "prop_popu", "common.popu", "common.popu.des"},
 	{"SOUL", "prop_qiuhun", "common.soul", "common.soul.des"},
 	{"GONGXIAN", "prop_gongxian", "common.gongxian", "common.gongxian.des"},
+	{"CONSORTIUM_EXCHANGE", "prop_gongxian", "common.gongxian", "common.gongxian.des"}, // another word for it
 	{"EXP", "prop_exp", "common.exp", "common.exp"},
 };
 

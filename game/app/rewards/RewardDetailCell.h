@@ -15,6 +15,8 @@ public:
 	void initCellWithOutShowCount(const RewardDetail& reward);
 	void initCell(std::int64_t amount, const std::string& type, std::int64_t linkId, bool showCount = true);
 
+	const std::string& name() const { return rewardLabel->text(); }
+	void hideName() { rewardLabel->setActive(false); }
 	void clickDetail();
 
 protected:

@@ -14,6 +14,7 @@ void RewardRow::show(const std::vector<RewardDetail>& rewards) {
 		auto& cell = Layout::create<RewardDetailCell>("Prefabs/rewardDetailCell", &node());
 		cell.node().setScale({cellScale, cellScale, 1});
 		cell.initCell(reward);
+		if (!named) cell.hideName();
 	}
 	get<engine::Arrangement>()->arrange();
 }

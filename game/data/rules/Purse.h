@@ -1,0 +1,26 @@
+#pragma once
+
+#include "game/data/player/User.h"
+
+#include <cstdint>
+#include <string>
+
+// Where the player keeps what can be swapped for something else; null for what is no currency.
+inline std::int64_t User::* purseOf(const std::string& type) {
+	constexpr struct {
+		const char* type;
+		std::int64_t User::* purse;
+	} purses[] = {
+		{"CASH_COIN", &User::cashCoin},
+		{"COIN", &User::gameCoin},
+		{"SOUL", &User::soul},
+		{"GONGXIAN", &User::gongxian},
+		{"CONSORTIUM_EXCHANGE", &User::gongxian}, // another word for it
+		{"POPU", &User::popu},
+		{"HONOR_POINT", &User::honorPoint},
+		{"SPIRIT", &User::spirit},
+	};
+	for (const auto& entry : purses)
+		if (type == entry.type) return entry.purse;
+	return nullptr;
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "game/app/rewards/RewardDetailCell.h"
+#include "game/data/event/EventDetail4Exchange.h"
+#include "game/screens/events/EventDetailView.h"
+
+#include <cstdint>
+
+// Somebody swaps one thing for another.
+class EventExchange : public EventDetailView {
+protected:
+	void onStart() override;
+
+private:
+	BIND(EventExchange, sourceRewardDetailCell, targetRewardDetailCell, sourceLeftAmount)
+	HANDLERS(EventExchange, clickExchange)
+
+	std::int64_t getSourcePropAmount() const; // what the player has of it
+	void clickExchange();
+	void exchange();
+
+	EventDetail4Exchange detail;
+	Ref<RewardDetailCell> sourceRewardDetailCell, targetRewardDetailCell;
+	Ref<Label> sourceLeftAmount;
+};

@@ -1,0 +1,64 @@
+#include "game/screens/events/EventView.h"
+
+#include "game/app/MainController.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/event/UserEventDao.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/net/Answer.h"
+#include "game/net/TypedResponse.h"
+#include "game/screens/events/EventDetailView.h"
+
+void EventView::showCash() {
+	cashLabel->setText(std::to_string(currentPlayer().cashCoin));
+}
+
+void EventView::initView() {
+	showCash();
+	refreshBadge();
+	start("refreshView", refreshView());
+}
+
+Routine EventView::refreshView() {
+	cells.clear();
+	currentCell = nullptr;
+	table->node().destroyChildren();
+	contentView->destroyChildren();
+	co_await nextFrame();
+	const auto events = DaoManager::userEventDao->listAll();
+	emptyObject->setActive(events.empty());
+	for (const UserEvent& event : events) {
+		auto& cell = Layout::create<EventCell>("Prefabs/eventCell", &table->node());
+		cell.userEvent = event;
+		cell.clickHandler.add({this, &EventView::clickEvent});
+		cell.refreshHandler.add({this, &EventView::initView});
+		cells.push_back(&cell);
+	}
+	table->arrange();
+	if (!cells.empty()) clickEvent(*cells.front());
+}
+
+void EventView::clickEvent(EventCell& cell) {
+	for (const auto& other : cells) other->changeSelected(other.get() == &cell);
+	currentCell = &cell;
+	start("doRefreshContent", doRefreshContent());
+}
+
+Routine EventView::doRefreshContent() {
+	contentView->destroyChildren();
+	co_await nextFrame();
+	if (!currentCell) co_return;
+	const UserEvent& event = currentCell->userEvent;
+	auto& page = Layout::create<EventDetailView>("Prefabs/event" + event.type, contentView.get());
+	page.eventView = this;
+	page.userEvent = event;
+}
+
+Routine EventView::askToSettle(std::string url, std::int64_t userEventId, std::string thanks, std::int64_t rewardId) {
+	Answer<VhDataChangeResponse> settled(url, {{"userEventId", std::to_string(userEventId)}});
+	co_await settled;
+	if (!settled->success) co_return;
+	MainController& main = MainController::instance();
+	if (!thanks.empty()) main.showToastMessage(interfaceText(thanks));
+	if (rewardId != 0) main.showRewardAnimation(rewardId, 0);
+	initView();
+}
