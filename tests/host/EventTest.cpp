@@ -39,7 +39,10 @@ struct Events : Game {
 TEST(HostEvents, AnOfferIsPaidForAndHeldOnce) {
 	constexpr std::int64_t books = 7, juiceForTickets = 12, honourPays = 14, juice = 918;
 	Events game;
-	game.change([](Player& player) { player.user.cashCoin = 59, player.user.honorPoint = 99; });
+	game.change([](Player& player) {
+		player.user.cashCoin = 59, player.user.honorPoint = 99;
+		if (const auto owned = DaoManager::userPropDao->getUserPropByPropId(juice)) addProp(player, juice, -owned->count);
+	});
 	const std::string offer = game.meet(books, "BUY"), swap = game.meet(juiceForTickets, "EXCHANGE"),
 					  honour = game.meet(honourPays, "EXCHANGE");
 	for (const std::string& event : {offer, swap, honour}) {
