@@ -81,4 +81,16 @@ TEST_F(HostSpall, AnExchangeTakesWhatIsThereAndKeepsTheRest) {
 	EXPECT_GT(user().popu, 0);
 }
 
+TEST_F(HostSpall, FragmentsOfOldGamesGetTheirValue) {
+	give(STAR, 1);
+	const std::int32_t value = fragments(STAR).fameExp;
+	game.change([&](Player& player) {
+		UserSpall old = DaoManager::userSpallDao->listAll().front();
+		old.fameExp = 0;
+		player.update(old);
+	});
+	game.logIn();
+	EXPECT_EQ(fragments(STAR).fameExp, value);
+}
+
 } // namespace
