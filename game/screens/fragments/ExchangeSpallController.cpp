@@ -40,6 +40,7 @@ std::int32_t ExchangeSpallController::countOnScale(std::int64_t footballerId) co
 }
 
 void ExchangeSpallController::selectHandler(std::int64_t footballerId) {
+	if (exchangeAnimation->isActive()) return; // what lies on the scale is gone already
 	const auto spall = std::ranges::find(spalls, footballerId, &UserSpall::footballerId);
 	if (spall == spalls.end() || countOnScale(footballerId) >= spall->count) return;
 	const auto known = std::ranges::find(scale, footballerId, &OnScale::footballerId);
@@ -88,7 +89,7 @@ Routine ExchangeSpallController::clickExchange() {
 }
 
 void ExchangeSpallController::_playExchangeAnimation() {
-	exchangeButton->setUsable(false); // what is on the scale is gone already
+	exchangeButton->setUsable(false);
 	exchangeAnimation->setActive(true);
 	exchangeAnimation->reset();
 	exchangeAnimation->end.add({this, &ExchangeSpallController::_exchangeAnimationEnd});
