@@ -37,6 +37,8 @@ const Marked layouts[] = {
 	{"mainView/business", {"11_2", "11_3", "11_9", "16_1"}},
 	{"mainView/consortiumRewardView", {"11_4", "11_5", "11_6", "11_7"}},
 	{"mainView/consortiumSponsorView", {"11_8"}},
+	{"synthetizeSpallCell", {"14_2"}},
+	{"mainView/synthetizeSpall", {"14_3", "14_4", "14_5"}},
 	{"trainListCell", {"15_1"}},
 	{"mainView/trainFootballerView", {"15_2", "15_2", "15_2", "15_2", "15_2", "15_2"}},
 	{"auctionLevelCell", {"16_2", "16_5", "16_6"}},
