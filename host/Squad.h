@@ -28,15 +28,21 @@ void rateTeam(Player& player);
 UserFootballer ownedFootballer(const Player& player, std::int64_t id);
 // Lets him go: what he wears returns to the bag.
 void dismiss(Player& player, const UserFootballer& footballer);
-// The same for all that are named, and answers them. Refuses where one of them isn't among the dispensable ones.
+// Those of the offered ones that are named. Refuses where nobody is, or somebody twice, or one who isn't offered.
 template <class Row>
-std::vector<Row> dismissNamed(Player& player, std::vector<Row> dispensable, std::vector<std::int64_t> ids) {
+std::vector<Row> chosenOf(std::vector<Row> offered, std::vector<std::int64_t> ids) {
 	std::ranges::sort(ids);
 	demand(!ids.empty() && std::ranges::adjacent_find(ids) == ids.end(), "Choose somebody first.");
-	std::erase_if(dispensable, [&](const Row& row) { return !std::ranges::binary_search(ids, row.ufbId); });
-	demand(dispensable.size() == ids.size(), "One of them is needed elsewhere.");
-	for (const Row& row : dispensable) dismiss(player, ownedFootballer(player, row.ufbId));
-	return dispensable;
+	std::erase_if(offered, [&](const Row& row) { return !std::ranges::binary_search(ids, row.ufbId); });
+	demand(offered.size() == ids.size(), "One of them is needed elsewhere.");
+	return offered;
+}
+// Lets all go that are named, and answers them. Refuses where one of them isn't among the dispensable ones.
+template <class Row>
+std::vector<Row> dismissNamed(Player& player, std::vector<Row> dispensable, std::vector<std::int64_t> ids) {
+	const std::vector<Row> named = chosenOf(std::move(dispensable), std::move(ids));
+	for (const Row& row : named) dismiss(player, ownedFootballer(player, row.ufbId));
+	return named;
 }
 // Refuses with the right code where the squad has no room for that many more.
 void demandRoom(const Player& player, std::int32_t count = 1);

@@ -6,11 +6,11 @@
 #include <cstdint>
 #include <vector>
 
-// "selectRollFootballerView", "selectFootballer4DevilTrainView": the player chooses one of his footballers, which closes
-// the list.
+// "selectRollFootballerView", "selectFootballer4DevilTrainView", "selectLabFootballerView": the player chooses one of his
+// footballers, which closes the list.
 class FootballerPicker {
 public:
 	virtual ~FootballerPicker() = default;
 	engine::Handlers<std::int64_t> selectHander;                 // the chosen footballer's id
-	std::vector<UserFootballerWithCard> footballersWithPosition; // who is offered for devil training
+	std::vector<UserFootballerWithCard> footballersWithPosition; // who is offered for devil training or an experiment
 };

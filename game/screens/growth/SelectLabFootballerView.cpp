@@ -1,0 +1,1 @@
+#include "game/screens/growth/SelectLabFootballerView.h"
