@@ -2,9 +2,11 @@
 
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/activity/ActivityDetailsDao.h"
+#include "game/data/activity/UserActivityDetails4EquipmentDao.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
 #include "game/data/activity/UserActivityRecordDao.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/rules/ActivitySigning.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
 #include "host/progress/Activities.h"
@@ -46,5 +48,21 @@ VhDataChangeResponse receiveActivityReward(Player& player, const Form& form) {
 	return response;
 }
 ROUTE("/activity/receiveActivityReward.html", receiveActivityReward)
+
+// Buys a day that was missed.
+VhDataChangeResponse patchSign(Player& player, const Form& form) {
+	const auto activity = DaoManager::activityDao->findByType(Activity::EQUIPMENT);
+	demand(activity.has_value(), "This activity is over.");
+	const auto signs = DaoManager::userActivityDetails4EquipmentDao->getByActivityId(activity->id);
+	const std::int64_t day = form.number("dayNumber");
+	demand(signs && day >= 1 && day <= std::ssize(signs->signInfo) &&
+			day <= ActivitySigning::dayOf(*activity, engine::DateTime::now()),
+		"That day is still to come.");
+	demand(signs->signInfo[std::size_t(day - 1)] != '1', "You have signed in on that day already.");
+	player.payCash(ActivitySigning::PATCH_SIGN_COST);
+	signIntoActivity(player, *activity, day);
+	return changed(player);
+}
+ROUTE("/activity/patchSign.html", patchSign)
 
 } // namespace

@@ -1,4 +1,5 @@
 #include "Game.h"
+#include "engine/core/Clock.h"
 #include "host/progress/Deed.h"
 
 #include <gtest/gtest.h>
@@ -43,6 +44,23 @@ TEST(HostActivities, AStepIsReceivedOnceAndOnlyWhenItIsReached) {
 	EXPECT_TRUE(answer["data"]["update"]["userActivityDetails"].items()[0]["received"].flag());
 	EXPECT_EQ(answer["data"]["user"]["cashCoin"].integer(), 110);
 	EXPECT_FALSE(receive()["success"].flag());
+}
+
+TEST(HostActivities, AMissedDayIsBoughtOnceAndNoneThatIsStillToCome) {
+	engine::Clock::stop(engine::DateTime::parse("2030-03-10 12:00:00")); // the third day of signing in for equipment
+	Game game;
+	game.makeTeam();
+	game.change([](Player& player) { player.user.cashCoin = 500; });
+	game.ask("/activity/checkActivityOpen.html", {{"activityId", "8"}});
+	const auto patch = [&](const char* day) { return game.ask("/activity/patchSign.html", {{"dayNumber", day}}); };
+	for (const char* day : {"0", "3", "4", "99"}) EXPECT_FALSE(patch(day)["success"].flag()) << day;
+	EXPECT_TRUE(patch("1")["success"].flag());
+	EXPECT_FALSE(patch("1")["success"].flag());
+	const JsonValue last = patch("2")["data"];
+	EXPECT_EQ(last["user"]["cashCoin"].integer(), 100);
+	EXPECT_EQ(last["update"]["userActivityDetails4Equipments"].items()[0]["signInfo"].text(), "1110000");
+	EXPECT_TRUE(last["update"]["userActivityDetails"].items()[0]["finished"].flag());
+	engine::Clock::follow();
 }
 
 } // namespace
