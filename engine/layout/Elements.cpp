@@ -277,7 +277,8 @@ const ElementKind* ElementKind::find(const std::string& name) {
 		{"button", {kind<Button>, kind<Sprite>},
 			"<button><label name='label' optional='true' inset='16 6' fit='shrink' font='28'/></button>"},
 		{"input", {kind<TextInput>, kind<Sprite>},
-			"<input sprite='input_field'><label name='label' inset='16 6' fit='cut' align='left' font='26'/></input>"},
+			"<input sprite='input_field'><label name='label' inset='16 6' fit='cut' plain='true' align='left' "
+			"font='26'/></input>"},
 		{"progress", {kind<ProgressBar>, kind<Sprite>},
 			"<progress sprite='progress_bg'><sprite name='bar' inset='0' sprite='progress_fill'/></progress>"},
 		{"slider", {kind<Slider>, kind<Sprite>},
@@ -338,6 +339,7 @@ const std::vector<Attribute>& Attribute::all() {
 		attribute<&Label::setFontSize>("font"),
 		attribute<&Label::setBold>("bold"),
 		attribute<&Label::setFit>("fit"),
+		attribute<&Label::setPlain>("plain"),
 		attribute<&Label::align>("align"),
 		attribute<&Label::lower>("lower"),
 		attribute<&Label::outline>("outline"),

@@ -24,7 +24,11 @@ struct Plain {
 	};
 	std::vector<Change> changes;
 
-	explicit Plain(const std::string& marked) {
+	explicit Plain(const std::string& marked, bool verbatim) {
+		if (verbatim) {
+			text = marked;
+			return;
+		}
 		std::vector<std::optional<Color>> outer{std::nullopt};
 		for (std::size_t i = 0; i < marked.size();) {
 			std::size_t length = 0;
@@ -159,8 +163,16 @@ void Label::setFit(Fit fit) {
 	arrange();
 }
 
+void Label::setPlain(bool value) {
+	verbatim = value;
+	arrange();
+}
+
 void Label::arrange() {
-	const Plain plain(content);
+	Plain plain(content, verbatim);
+	if (verbatim && fitting != Fit::Wrap)
+		std::ranges::replace_if(
+			plain.text, [](char c) { return c == '\n' || c == '\r'; }, ' ');
 	Font font{letters, bold};
 	const float limit = fitting == Fit::Free ? 0 : given.x;
 	std::vector<Span> spans = breakLines(plain.text, font, fitting == Fit::Wrap ? limit : 0);
@@ -223,7 +235,7 @@ std::string Label::shownText() const {
 }
 
 bool Label::wrap(const std::string& text, std::string& fitting) const {
-	const Plain plain(text);
+	const Plain plain(text, verbatim);
 	const std::vector<Span> spans = breakLines(plain.text, {letters, bold}, given.x);
 	const std::size_t count = given.y > 0 ? std::min(spans.size(), linesIn(given.y, letters)) : spans.size();
 	fitting.clear();

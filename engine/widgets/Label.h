@@ -26,6 +26,8 @@ public:
 	};
 	Fit fit() const { return fitting; }
 	void setFit(Fit fit);
+	// For what somebody else wrote: no markup, and line breaks only where it wraps.
+	void setPlain(bool plain);
 	enum class Align { Left, Centre, Right };
 	Align align = Align::Centre;
 
@@ -58,6 +60,7 @@ private:
 	std::string content;
 	float letters = 24;
 	bool bold = false;
+	bool verbatim = false;
 	Fit fitting = Fit::Free;
 	Vec2 given; // the size asked for
 

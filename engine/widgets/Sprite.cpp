@@ -2,6 +2,7 @@
 
 #include "engine/graphics/Sprites.h"
 #include "engine/graphics/Texture.h"
+#include "engine/graphics/TextureKinds.h"
 
 #include <algorithm>
 #include <array>
@@ -71,6 +72,13 @@ bool Sprite::exists(const std::string& name) {
 void Sprite::setPixels(const std::string& bytes) {
 	picture.clear();
 	own = Sprites::decode(bytes);
+	texture = nullptr;
+	if (size() == Vec2{}) useNaturalSize();
+}
+
+void Sprite::setPixels(Pixels pixels) {
+	picture.clear();
+	own = pixelTexture(std::move(pixels));
 	texture = nullptr;
 	if (size() == Vec2{}) useNaturalSize();
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/graphics/Canvas.h"
+#include "engine/graphics/Pixels.h"
 #include "engine/widgets/Widget.h"
 
 #include <string>
@@ -15,6 +16,7 @@ public:
 	void setSprite(const std::string& name); // keeps the size, or takes the picture's own if it has none yet
 	static bool exists(const std::string& name);
 	void setPixels(const std::string& bytes); // a PNG or JPEG from elsewhere; garbage shows the stand-in
+	void setPixels(Pixels pixels);
 	void useNaturalSize();
 
 	enum class Fill { Whole, Horizontal, Vertical, Radial };

@@ -74,6 +74,15 @@ TEST_F(LabelTest, MarkupColoursAPartAndTakesNoRoom) {
 	EXPECT_TRUE(hasColor(0x00FF00));
 }
 
+TEST_F(LabelTest, WhatPeopleWroteStaysInItsPlaceAsTheyWroteIt) {
+	label.setPlain(true);
+	label.setText("[FF0000]two\nlines[-]");
+	EXPECT_EQ(label.shownText(), "[FF0000]two lines[-]");
+	EXPECT_FALSE(hasColor(0xFF0000));
+	label.setFit(Label::Fit::Wrap);
+	EXPECT_EQ(label.shownText(), "[FF0000]two\nlines[-]");
+}
+
 TEST_F(LabelTest, GradientAndOutlineAreDrawn) {
 	label.setFontSize(60);
 	label.setText("III");

@@ -2,5 +2,7 @@
 
 void CostLabel::show(std::int64_t cost, std::int64_t owned) {
 	setText(std::to_string(cost));
-	color = owned < cost ? Color::hex(0xFF6B63) : Color::hex(0xF4F7FB);
+	const bool isShort = owned < cost;
+	color = Color::hex(isShort ? 0xFF8A80 : 0xF4F7FB);
+	outline = isShort ? std::optional(Color::hex(0x0E1B2E)) : std::nullopt; // else red drowns in a blue button
 }
