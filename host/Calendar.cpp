@@ -13,10 +13,6 @@ namespace {
 
 constexpr std::int64_t secondsOfDay = 86'400;
 
-std::int64_t secondsNow() {
-	return DateTime::now().totalMilliseconds() / 1000;
-}
-
 // Timers are kept as the moment at which something is due, so that they run on while nobody plays.
 void growPower(Player& player, const char* timer, std::int64_t& power, std::int64_t most, double seconds,
 	std::int64_t& secondsLeft) {
@@ -38,6 +34,10 @@ bool begins(Player& player, const char* name, std::int64_t value) {
 	if (player.fact(name, -1) == value) return false;
 	player.setFact(name, value);
 	return true;
+}
+
+std::int64_t secondsNow() {
+	return DateTime::now().totalMilliseconds() / 1000;
 }
 
 std::int64_t dayOf(DateTime moment) {

@@ -14,6 +14,7 @@ void passTime(Player& player);
 std::int64_t dayOf(engine::DateTime moment);
 std::int64_t weekOf(engine::DateTime moment);
 std::int64_t today();
+std::int64_t secondsNow(); // since the earliest date there is
 std::int64_t secondsLeftToday();
 
 // True the first time that a request meets another value of it: another week, say.

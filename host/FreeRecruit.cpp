@@ -1,6 +1,7 @@
 #include "host/FreeRecruit.h"
 
 #include "game/data/time/GameTime.h"
+#include "host/Calendar.h"
 
 #include <algorithm>
 #include <iterator>
@@ -15,10 +16,6 @@ constexpr FreeRecruit all[] = {
 
 // The game shows the button as soon as less than a second is left.
 constexpr std::int64_t early = 1;
-
-std::int64_t secondsNow() {
-	return engine::DateTime::now().totalMilliseconds() / 1000;
-}
 
 } // namespace
 

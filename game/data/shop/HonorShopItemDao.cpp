@@ -2,7 +2,7 @@
 
 #include "game/data/database/DaoManager.h"
 
-TABLE(HonorShopItem, .group = TableGroup::GameData, .indexes = {"type"})
+TABLE(HonorShopItem, .group = TableGroup::GameData, .key = "id", .indexes = {"type"})
 ACCESS_OBJECT(HonorShopItemDao, honorShopItemDao)
 
 std::vector<HonorShopItem> HonorShopItemDao::listRecordsByType(const std::string& type) const {

@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/display/ClockText.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
@@ -13,14 +14,8 @@
 
 namespace {
 
-// Whole hours, more than a day's as well: "25:01:01".
-std::string countdownText(double seconds) {
-	const auto whole = engine::roundToZero<std::int64_t>(seconds);
-	return engine::format("{0:00}:{1:00}:{2:00}", whole / 3600, whole / 60 % 60, whole % 60);
-}
-
 void showTimer(Label& time, Button& paid, Button& free, bool isFree, double seconds) {
-	time.setText(countdownText(seconds));
+	time.setText(clockText(seconds));
 	const bool due = isFree || engine::roundToZero<std::int64_t>(seconds) == 0;
 	paid.setActive(!due);
 	free.setActive(due);

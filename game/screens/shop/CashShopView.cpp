@@ -7,22 +7,13 @@
 #include "game/screens/shop/CashShopBuyView.h"
 #include "game/screens/shop/ShopPages.h"
 
-// One page a frame.
-Routine CashShopView::fillPages() {
-	const auto items = DaoManager::cashShopItemDao->listItems();
-	pages->node().destroyChildren();
-	dots->init(int((items.size() + PAGE_CELL_COUNT - 1) / PAGE_CELL_COUNT), 1);
-	Grid* page = nullptr;
-	for (std::size_t i = 0; i < items.size(); ++i) {
-		if (i % PAGE_CELL_COUNT == 0) {
-			co_await nextFrame();
-			page = &Layout::create<Grid>("Prefabs/cashShopPage", &pages->node());
-			pages->arrange();
-		}
-		auto& cell = Layout::create<CashShopPropCell>("Prefabs/cashShopPropCell", &page->node());
-		cell.init(items[i]);
+void CashShopView::onStart() {
+	const auto add = [this](Node& page, const CashShopItem& item) {
+		auto& cell = Layout::create<CashShopPropCell>("Prefabs/cashShopPropCell", &page);
+		cell.init(item);
 		cell.buy.add({this, &CashShopView::toBuyItem});
-	}
+	};
+	start("pages", fillShopPages(pages, dots, "Prefabs/cashShopPage", DaoManager::cashShopItemDao->listItems(), add));
 }
 
 void CashShopView::showDot() {

@@ -11,15 +11,12 @@ public:
 	void refreshAfterReload() override { onStart(); }
 
 protected:
-	void onStart() override { start("pages", fillPages()); }
+	void onStart() override;
 
 private:
-	static constexpr std::size_t PAGE_CELL_COUNT = 6;
-
 	BIND(CashShopView, pages, dots)
 	HANDLERS(CashShopView, showDot)
 
-	Routine fillPages();
 	void showDot();
 
 	Ref<Grid> pages;

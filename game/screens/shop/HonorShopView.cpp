@@ -1,0 +1,58 @@
+#include "game/screens/shop/HonorShopView.h"
+
+#include "game/app/MainController.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/shop/HonorShopItemDao.h"
+#include "game/net/Answer.h"
+#include "game/net/Net.h"
+#include "game/net/TypedResponse.h"
+#include "game/screens/shop/ShopPages.h"
+
+BOUND_MEMBERS(HonorShopView, tabs, pages, dots)
+BOUND_HANDLERS(HonorShopView, showDot)
+
+namespace {
+
+// The tabs in their order: what is sold there, and its cell.
+constexpr struct {
+	const char* types[2];
+	const char* cell;
+} shelves[] = {
+	{{HonorShopItem::TYPE_SPALL, HonorShopItem::TYPE_OMNIPOTENT_SPALL}, "Prefabs/honorSHopSpallCell"},
+	{{HonorShopItem::TYPE_PROP, ""}, "Prefabs/honorSHopPropCell"},
+	{{HonorShopItem::TYPE_FOOTBALLER, ""}, "Prefabs/honorSHopFootballerCell"},
+};
+
+} // namespace
+
+void HonorShopView::onStart() {
+	tabs->change.add({this, &HonorShopView::showTab});
+	showTab(0);
+}
+
+void HonorShopView::showTab(int tab) {
+	const auto& shelf = shelves[tab];
+	const auto add = [this, &shelf](Node& page, const HonorShopItem& item) {
+		auto& cell = Layout::create<BaseHonorShopItemCell>(shelf.cell, &page);
+		cell.init(item);
+		cell.buyHandler.add({this, &HonorShopView::toBuyItem});
+	};
+	start("pages",
+		fillShopPages(pages, dots, "Prefabs/honorCell",
+			DaoManager::honorShopItemDao->listRecordsByType(shelf.types[0], shelf.types[1]), add));
+}
+
+void HonorShopView::showDot() {
+	dots->changeBottomGridSprite(pageInSight(*pages));
+}
+
+void HonorShopView::_autoRefreshWalletInfoController() {
+	for (BaseHonorShopItemCell* cell : pages->node().getAllBelow<BaseHonorShopItemCell>()) cell->showPrice();
+}
+
+Routine HonorShopView::toBuyItem(HonorShopItem item) {
+	Answer<VhDataChangeResponse> bought(
+		Net::URL_BUY_HONOR_SHOP_ITEM, {{"honorShopItemId", std::to_string(item.id)}, {"count", "1"}});
+	co_await bought;
+	if (bought->success) MainController::instance().showToastMessage(interfaceText("honor.shop.buy.success"));
+}

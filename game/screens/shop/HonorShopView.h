@@ -1,0 +1,28 @@
+#pragma once
+
+#include "game/app/BaseView.h"
+#include "game/app/widgets/TabBar.h"
+#include "game/screens/shop/HonorShopItemCells.h"
+
+class PageView;
+
+// The honour shop: fragments, props and footballers for what was won against other managers.
+class HonorShopView : public BaseView {
+public:
+	void refreshAfterReload() override { showTab(tabs->chosen()); }
+	void _autoRefreshWalletInfoController() override; // more or less can be afforded now
+
+protected:
+	void onStart() override;
+
+private:
+	BOUND(HonorShopView)
+
+	void showTab(int tab);
+	void showDot();
+	Routine toBuyItem(HonorShopItem item);
+
+	Ref<TabBar> tabs;
+	Ref<Grid> pages;
+	Ref<PageView> dots;
+};

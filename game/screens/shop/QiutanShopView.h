@@ -1,0 +1,40 @@
+#pragma once
+
+#include "game/app/activities/ActivityTabView.h"
+#include "game/app/widgets/Price.h"
+#include "game/screens/shop/QiutanShopCell.h"
+
+// The scout's shop, a page of the activity hub: a few offers for football souls, new ones every few hours or at once for
+// cash.
+class QiutanShopView : public ActivityTabView {
+public:
+	void refreshAfterReload() override { initView(); }
+
+protected:
+	void onStart() override { initView(); }
+	void onUpdate() override;
+
+private:
+	BIND(QiutanShopView, offers, soulLabel, timeLabel, refreshPrice, refreshCountLabel, buyButton)
+	HANDLERS(QiutanShopView, clickBuyProp, clickRefreshShop, clickFootballerTrade)
+
+	void initView() { start("load", load()); }
+	void _initCommonData();
+	Routine load();
+	Routine countDown();
+	Routine refreshView();
+	void selectPropHandler(QiutanShopCell& cell);
+	Routine clickBuyProp();
+	Routine clickRefreshShop();
+	void clickFootballerTrade();
+
+	Ref<Grid> offers;
+	Ref<Label> soulLabel;
+	Ref<Label> timeLabel; // until new offers come by themselves
+	Ref<Price> refreshPrice;
+	Ref<Label> refreshCountLabel; // how often they can be called today
+	Ref<Button> buyButton;
+
+	Ref<QiutanShopCell> qiutanShopCell; // the selected offer
+	double time = 0;                    // in seconds
+};
