@@ -109,6 +109,11 @@ std::int64_t Managers::usualStrength(std::int32_t number) {
 	return roundNearest<std::int64_t>(weakest * std::pow(bestToWeakest, rankOf(number)));
 }
 
+std::int32_t Managers::vipLevelOf(const PvpUser& manager) {
+	constexpr double highest = 10;
+	return isOne(manager.userId) ? std::int32_t(highest * std::pow(rankOf(numberOf(manager)), 2)) : 0;
+}
+
 std::vector<PvpUser> Managers::nearStrength(std::int64_t strength, std::size_t wanted) const {
 	return closest(
 		managers, wanted, [&](const PvpUser& manager) { return std::abs(manager.fightCapacity - strength); });

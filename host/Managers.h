@@ -22,6 +22,7 @@ public:
 	static std::int32_t numberOf(const PvpUser& manager);
 	static std::int32_t placeOf(const PvpUser& who);        // the best has place 1, anybody else 0
 	static std::int64_t usualStrength(std::int32_t number); // from day to day it varies a little
+	static std::int32_t vipLevelOf(const PvpUser& manager);
 
 	// So many who come closest, in that order, too.
 	std::vector<PvpUser> nearStrength(std::int64_t strength, std::size_t wanted) const;
@@ -48,6 +49,7 @@ void describe(const PvpUser& who, View& view) {
 	view.icon = who.icon;
 	view.iconBg = who.iconBg;
 	if constexpr (requires { view.level; }) view.level = who.level;
+	if constexpr (requires { view.vipLevel; }) view.vipLevel = Managers::vipLevelOf(who);
 	if constexpr (requires { view.totalFightCapacity; }) view.totalFightCapacity = who.fightCapacity;
 	if constexpr (requires { view.formationId; }) view.formationId = who.formationId;
 	if constexpr (requires { view.grade; }) view.grade = who.grade;

@@ -77,9 +77,11 @@ protected:
 		const JsonValue info = game.ask("/player/userInfo.html")["data"];
 		ASSERT_EQ(info["user"]["teamName"].text(), "River Rovers") << "the player can't play on";
 		std::set<std::int64_t> numbers;
-		for (const JsonValue& mail : info["userMails"].items()) numbers.insert(mail["mailId"].integer());
+		for (const JsonValue& mail : info["userMails"].items()) {
+			const std::int64_t number = mail["mailId"].integer();
+			ASSERT_TRUE(number == 0 || numbers.insert(number).second) << "given twice"; // others come by themselves
+		}
 		fetched = std::int64_t(numbers.size());
-		ASSERT_EQ(info["userMails"].items().size(), numbers.size()) << "given twice";
 		ASSERT_EQ(info["user"]["will"].integer(), fetched) << "half a reward";
 		ASSERT_GE(fetched, confirmed) << "a confirmed reward is lost";
 		ASSERT_LE(fetched, confirmed + 1);

@@ -1,0 +1,44 @@
+#include "game/screens/social/BaseFriendView.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/player/TeamLevelDao.h"
+
+namespace {
+
+constexpr const char* screens[] = {
+	VHConstanString::VIEW_FRIEND, VHConstanString::VIEW_FRIEND_REQUEST, VHConstanString::VIEW_FRIEND_MESSAGE};
+
+} // namespace
+
+void BaseFriendView::onStart() {
+	tabs->choose(tab);
+	tabs->change.add({this, &BaseFriendView::switchTo});
+	initView();
+}
+
+void BaseFriendView::initView() {
+	requestTip->init(0);
+	messageTip->init(0);
+	countLabel->setText("");
+	userIdLabel->setText(interfaceText("friend.ownId", currentPlayer().id));
+}
+
+void BaseFriendView::showCounts(int friendCount, int requestCount, int messageCount) {
+	const auto level = DaoManager::teamLevelDao->getByLevel(currentPlayer().level);
+	countLabel->setText(std::to_string(friendCount) + "/" + (level ? std::to_string(level->friendLimit) : "-"));
+	requestTip->init(requestCount);
+	messageTip->init(messageCount);
+}
+
+// Home is to refresh itself once the last of them closes.
+void BaseFriendView::switchTo(int other) {
+	MainController& main = MainController::instance();
+	if (!main.mayOpen(screens[other])) return tabs->choose(tab);
+	_clickClose();
+	BaseView* below = main.currentView();
+	const bool isHome = main.currentViewAs<HomeScreen>() != nullptr;
+	main.popView(screens[other], isHome ? CloseViewHandler(below, &BaseView::refreshAfterReload) : CloseViewHandler());
+}

@@ -1,0 +1,40 @@
+#include "game/screens/social/FriendMessageView.h"
+
+#include "game/app/MainController.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/net/Net.h"
+
+void FriendMessageCell::init(const FriendMessage& message) {
+	messageId = message.id;
+	teamName->setText(message.teamName);
+	background->setActive(message.index % 2 == 1);
+}
+
+void FriendMessageView::initView() {
+	BaseFriendView::initView();
+	start("list", refreshView(Answer<ListFriendMessageResponse>(Net::URL_FRIEND_MESSAGE_LIST)));
+}
+
+Routine FriendMessageView::refreshView(Answer<ListFriendMessageResponse> answer) {
+	co_await answer;
+	if (!answer->success) co_return;
+	MainController::instance().showToastMessage(answer->message);
+	showCounts(answer->data, answer->data.messages.empty());
+	list->fill<FriendMessageCell>("Prefabs/friendMessageCell", answer->data.messages,
+		[this](FriendMessageCell& cell, FriendMessage message, int index) {
+			cell.thanksHandler = {this, &FriendMessageView::thanksHandler};
+			message.index = index;
+			cell.init(message);
+		});
+}
+
+void FriendMessageView::thanksHandler(FriendMessageCell& cell) {
+	start(refreshView({Net::URL_FRIEND_THANKS, {{"id", std::to_string(cell.id())}}}));
+}
+
+void FriendMessageView::clickThanks() {
+	if (currentAllowances().friendsMultiThanks)
+		return start(refreshView(Answer<ListFriendMessageResponse>(Net::URL_FRIEND_MULTI_THANKS)));
+	MainController& main = MainController::instance();
+	main.showConfirm(interfaceText("friend.recharge.notice"), {&main, &MainController::gotoRecharge});
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "game/net/Answer.h"
+#include "game/net/responses/Social.h"
+#include "game/screens/social/BaseFriendCell.h"
+#include "game/screens/social/BaseFriendView.h"
+
+// Somebody who wants to be the player's friend.
+class FriendRequestCell : public BaseFriendCell {
+public:
+	Handler<BaseFriendCell&> agreeHandler, ignoreHandler;
+
+private:
+	HANDLERS(FriendRequestCell, clickAgree, clickIgnore)
+
+	void clickAgree() { agreeHandler(*this); }
+	void clickIgnore() { ignoreHandler(*this); }
+};
+
+// Those who want to be friends: each can be accepted or declined, or all at once.
+class FriendRequestView : public BaseFriendView {
+protected:
+	void initView() override;
+
+private:
+	HANDLERS(FriendRequestView, clickAgree, clickIgnore)
+
+	Routine refreshView(Answer<ListFriendResponse> answer, const char* doneKey = nullptr); // a text for the player
+	void selectHandler(BaseFriendCell& cell) { cell.select(friends, *list); }
+	void agreeHandler(BaseFriendCell& cell);
+	void ignoreHandler(BaseFriendCell& cell);
+	void clickAgree();
+	void clickIgnore();
+
+	std::vector<Friend> friends;
+};

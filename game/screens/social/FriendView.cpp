@@ -1,0 +1,84 @@
+#include "game/screens/social/FriendView.h"
+
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
+#include "game/app/roles/OtherTeam.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/net/Net.h"
+
+#include <algorithm>
+
+void FriendCell::init(const Friend& other) {
+	BaseFriendCell::init(other);
+	praiseButton->setUsable(!other.praise);
+}
+
+void FriendView::initView() {
+	BaseFriendView::initView();
+	searchPanel->setActive(false);
+	start("list", refreshView(Answer<ListFriendResponse>(Net::URL_FRIEND_LIST)));
+}
+
+Routine FriendView::refreshView(Answer<ListFriendResponse> answer) {
+	co_await answer;
+	if (!answer->success) co_return;
+	MainController::instance().showToastMessage(answer->message);
+	friends = answer->data.friends;
+	showCounts(answer->data, friends.empty());
+	list->fill<FriendCell>("Prefabs/friendCell", friends, [this](FriendCell& cell, const Friend&, int index) {
+		cell.selectHandler = {this, &FriendView::selectHandler};
+		cell.detailHandler = {this, &FriendView::detailHandler};
+		cell.praiseHandler = {this, &FriendView::praiseHandler};
+		cell.deleteHandler = {this, &FriendView::deleteHandler};
+		cell.init(friends[std::size_t(index)]);
+	});
+}
+
+void FriendView::detailHandler(BaseFriendCell& cell) {
+	selectHandler(cell);
+	if (auto* team = MainController::instance().popViewAs<OtherTeam>(VHConstanString::VIEW_RANK_DETAIL))
+		team->preInit(cell.record().friendId);
+}
+
+void FriendView::praiseHandler(BaseFriendCell& cell) {
+	selectHandler(cell);
+	start(praise(cell.record().id));
+}
+
+// The others stay as they are until the list is asked for again.
+Routine FriendView::praise(std::int64_t id) {
+	Answer<ListFriendResponse> praised(Net::URL_FRIEND_PRAISE, {{"id", std::to_string(id)}});
+	co_await praised;
+	if (!praised->success) co_return;
+	MainController::instance().showToastMessage(praised->message);
+	const auto one = std::ranges::find(friends, id, &Friend::id);
+	if (one == friends.end()) co_return;
+	one->praise = true;
+	for (FriendCell* cell : list->cellsInSight<FriendCell>())
+		if (cell->record().id == id) cell->init(*one);
+}
+
+void FriendView::deleteHandler(BaseFriendCell& cell) {
+	selectHandler(cell);
+	start(refreshView({Net::URL_FRIEND_DELETE, {{"id", std::to_string(cell.record().id)}}}));
+}
+
+void FriendView::clickPraise() {
+	if (currentAllowances().friendsMultiPraise)
+		return start(refreshView(Answer<ListFriendResponse>(Net::URL_FRIEND_MULTI_PRAISE)));
+	MainController& main = MainController::instance();
+	main.showConfirm(interfaceText("friend.recharge.notice"), {&main, &MainController::gotoRecharge});
+}
+
+void FriendView::clickSearch() {
+	searchInput->setText("");
+	searchPanel->setActive(true);
+}
+
+Routine FriendView::clickRequest() {
+	if (searchInput->text().empty()) co_return;
+	Answer<VHResponse> asked(Net::URL_FRIEND_REQUEST_SEND, {{"requestId", searchInput->text()}});
+	co_await asked;
+	searchPanel->setActive(false);
+	if (asked->success) MainController::instance().showToastMessage(interfaceText("friend.apply.sended"));
+}

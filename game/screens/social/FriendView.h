@@ -1,0 +1,49 @@
+#pragma once
+
+#include "game/net/Answer.h"
+#include "game/net/responses/Social.h"
+#include "game/screens/social/BaseFriendCell.h"
+#include "game/screens/social/BaseFriendView.h"
+
+// A friend, who can be praised once a day, looked at and let go.
+class FriendCell : public BaseFriendCell {
+public:
+	Handler<BaseFriendCell&> detailHandler, praiseHandler, deleteHandler;
+
+	void init(const Friend& other) override;
+
+private:
+	BIND(FriendCell, praiseButton)
+	HANDLERS(FriendCell, clickDetail, clickPraise, clickDelete)
+
+	void clickDetail() { detailHandler(*this); }
+	void clickPraise() { praiseHandler(*this); }
+	void clickDelete() { deleteHandler(*this); }
+
+	Ref<Button> praiseButton;
+};
+
+// The player's friends, and a way to ask somebody by his number.
+class FriendView : public BaseFriendView {
+protected:
+	void initView() override;
+
+private:
+	BIND(FriendView, searchPanel, searchInput)
+	HANDLERS(FriendView, clickPraise, clickSearch, clickRequest, clickCancel)
+
+	Routine refreshView(Answer<ListFriendResponse> answer);
+	void selectHandler(BaseFriendCell& cell) { cell.select(friends, *list); }
+	void detailHandler(BaseFriendCell& cell);
+	void praiseHandler(BaseFriendCell& cell);
+	void deleteHandler(BaseFriendCell& cell);
+	Routine praise(std::int64_t id);
+	void clickPraise();
+	void clickSearch();
+	Routine clickRequest();
+	void clickCancel() { searchPanel->setActive(false); }
+
+	Ref<Node> searchPanel;
+	Ref<TextInput> searchInput;
+	std::vector<Friend> friends;
+};
