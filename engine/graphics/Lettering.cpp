@@ -1,11 +1,13 @@
 #include "engine/graphics/Lettering.h"
 
 #include "engine/core/Log.h"
+#include "engine/core/Text.h"
 #include "engine/graphics/Texture.h"
 
 #include <SDL_ttf.h>
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <cstdlib>
 #include <filesystem>
@@ -18,6 +20,8 @@ namespace {
 // The first one that is found counts.
 constexpr const char* plainFonts[] = {"Inter-SemiBold.otf", "Inter-Medium.otf", "DejaVuSans.ttf"};
 constexpr const char* boldFonts[] = {"Inter-ExtraBold.otf", "Inter-Bold.otf", "DejaVuSans-Bold.ttf"};
+// For what people write in other scripts: they show the letters that the font of the game doesn't have.
+constexpr const char* otherFonts[] = {"DejaVuSans.ttf", "DroidSansFallbackFull.ttf"};
 
 // Widths are those of letters four times as large, so that they hardly depend on the size of the window.
 constexpr float measuredAt = 4;
@@ -44,24 +48,28 @@ public:
 
 	void setFolders(std::vector<std::string> chosen) {
 		folders = std::move(chosen);
-		files[0] = files[1] = {};
+		files = {};
 		searched = false;
 		open.clear();
 	}
 
-	// Null without a font.
-	TTF_Font* get(float pixels, bool bold) {
+	// No font that was got before may be used after it.
+	void tidy() {
+		if (open.size() > 100) open.clear();
+	}
+	// 0 is the plain font, 1 the bold one, and the others follow. Null without such a font.
+	static constexpr std::size_t firstOther = 2, count = firstOther + std::size(otherFonts);
+	TTF_Font* get(float pixels, std::size_t which) {
 		search();
-		if (files[bold].empty()) return nullptr;
-		const std::pair key(int(std::lround(pixels * 4)), bold);
+		if (files[which].empty()) return nullptr;
+		const std::pair key(int(std::lround(pixels * 4)), which);
 		const auto found = open.find(key);
 		if (found != open.end()) return found->second.get();
-		if (open.size() > 100) open.clear();
 		// A letter size of one point at a fitting resolution: the library takes whole points only.
 		const auto resolution = unsigned(std::max(1, key.first) * 72 / 4);
-		TTF_Font* font = TTF_OpenFontDPI(files[bold].c_str(), 1, resolution, resolution);
+		TTF_Font* font = TTF_OpenFontDPI(files[which].c_str(), 1, resolution, resolution);
 		if (!font) {
-			logOnce("The font " + files[bold] + " can't be read: " + TTF_GetError());
+			logOnce("The font " + files[which] + " can't be read: " + TTF_GetError());
 			return nullptr;
 		}
 		TTF_SetFontHinting(font, TTF_HINTING_LIGHT_SUBPIXEL);
@@ -90,16 +98,61 @@ private:
 		};
 		files[0] = choose(plainFonts);
 		files[1] = choose(boldFonts);
-		for (std::string& file : files)
-			if (file.empty()) file = files[0].empty() ? files[1] : files[0];
+		for (std::size_t i = firstOther; i < count; ++i) files[i] = choose(std::array{otherFonts[i - firstOther]});
+		if (files[0].empty()) files[0] = files[1];
+		if (files[1].empty()) files[1] = files[0];
 		if (files[0].empty()) logOnce("No font was found: texts stay invisible. Install the package fonts-inter.");
 	}
 
 	std::vector<std::string> folders;
-	std::string files[2]; // plain, bold
+	std::array<std::string, count> files;
 	bool searched = false;
-	std::map<std::pair<int, bool>, Font> open; // by size in quarters of a pixel
+	std::map<std::pair<int, std::size_t>, Font> open; // by size in quarters of a pixel
 };
+
+// Letters of one font.
+struct Run {
+	std::string text;
+	TTF_Font* font;
+
+	int width() const {
+		int width = 0;
+		TTF_SizeUTF8(font, text.c_str(), &width, nullptr);
+		return width;
+	}
+};
+
+std::uint32_t codeOf(const std::string& character) {
+	const auto byte = [&](std::size_t i) { return std::uint32_t(static_cast<unsigned char>(character[i])); };
+	if (character.size() == 1) return byte(0);
+	std::uint32_t code = byte(0) & (0x7Fu >> character.size());
+	for (std::size_t i = 1; i < character.size(); ++i) code = code << 6 | (byte(i) & 0x3F);
+	return code;
+}
+
+// Empty without a font.
+std::vector<Run> runsOf(const std::string& text, float pixels, bool bold) {
+	Fonts& fonts = Fonts::instance();
+	fonts.tidy();
+	TTF_Font* usual = fonts.get(pixels, bold);
+	if (!usual) return {};
+	constexpr unsigned char firstOtherScript = 0xCD; // the byte that Greek begins with
+	const auto isLatin = [](char c) { return static_cast<unsigned char>(c) < firstOtherScript; };
+	if (std::ranges::all_of(text, isLatin)) return {{text, usual}};
+	std::vector<Run> runs;
+	for (const std::string& character : characters(text)) {
+		const std::uint32_t code = codeOf(character);
+		TTF_Font* font = usual;
+		for (std::size_t i = Fonts::firstOther; i < Fonts::count && !TTF_GlyphIsProvided32(usual, code); ++i)
+			if (TTF_Font* other = fonts.get(pixels, i); other && TTF_GlyphIsProvided32(other, code)) {
+				font = other;
+				break;
+			}
+		if (runs.empty() || runs.back().font != font) runs.push_back({{}, font});
+		runs.back().text += character;
+	}
+	return runs;
+}
 
 class LineTexture : public Texture {
 public:
@@ -109,22 +162,15 @@ public:
 		  text(std::move(text)), letters(size), bold(bold), outline(outline) {}
 
 	Pixels render(float scale) const override {
-		TTF_Font* font = Fonts::instance().get(letters * scale, bold);
-		if (!font) return {};
-		const int grown = int(std::lround(outline * scale));
-		TTF_SetFontOutline(font, grown);
-		const std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)> line(
-			TTF_RenderUTF8_Blended(font, text.c_str(), {255, 255, 255, 255}), &SDL_FreeSurface);
-		TTF_SetFontOutline(font, 0);
-		if (!line) return {};
+		const std::vector<Run> runs = runsOf(text, letters * scale, bold);
+		if (runs.empty()) return {};
 		Pixels result(int(std::ceil(size().x * scale)), int(std::ceil(size().y * scale)));
-		const int left = int(std::lround(Lettering::margin * scale)) - grown;
-		const int top = int(std::lround(float(result.height - TTF_FontHeight(font)) / 2)) - grown;
-		for (int y = std::max(0, -top); y < std::min(line->h, result.height - top); ++y) {
-			const auto* bytes = static_cast<const std::uint8_t*>(line->pixels) + std::ptrdiff_t(y) * line->pitch;
-			const auto* from = reinterpret_cast<const std::uint32_t*>(bytes);
-			for (int x = std::max(0, -left); x < std::min(line->w, result.width - left); ++x)
-				result.row(top + y)[left + x] = (from[x] >> 24) * 0x01010101u;
+		TTF_Font* usual = Fonts::instance().get(letters * scale, bold);
+		const int baseline = int(std::lround(float(result.height - TTF_FontHeight(usual)) / 2)) + TTF_FontAscent(usual);
+		int left = int(std::lround(Lettering::margin * scale));
+		for (const Run& run : runs) {
+			draw(run, left, baseline - TTF_FontAscent(run.font), int(std::lround(outline * scale)), result);
+			left += run.width();
 		}
 		return result;
 	}
@@ -135,6 +181,24 @@ public:
 	}
 
 private:
+	static void draw(const Run& run, int left, int top, int grown, Pixels& result) {
+		TTF_SetFontOutline(run.font, grown);
+		const std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)> line(
+			TTF_RenderUTF8_Blended(run.font, run.text.c_str(), {255, 255, 255, 255}), &SDL_FreeSurface);
+		TTF_SetFontOutline(run.font, 0);
+		if (!line) return;
+		left -= grown;
+		top -= grown;
+		for (int y = std::max(0, -top); y < std::min(line->h, result.height - top); ++y) {
+			const auto* bytes = static_cast<const std::uint8_t*>(line->pixels) + std::ptrdiff_t(y) * line->pitch;
+			const auto* from = reinterpret_cast<const std::uint32_t*>(bytes);
+			for (int x = std::max(0, -left); x < std::min(line->w, result.width - left); ++x) {
+				std::uint32_t& pixel = result.row(top + y)[left + x]; // outlines of neighbours overlap
+				pixel = std::max(pixel, (from[x] >> 24) * 0x01010101u);
+			}
+		}
+	}
+
 	std::string text;
 	float letters;
 	bool bold;
@@ -145,18 +209,28 @@ private:
 
 float Lettering::width(const std::string& text, float size, bool bold) {
 	if (text.empty()) return 0;
+	const std::vector<Run> runs = runsOf(text, size * measuredAt, bold);
+	if (runs.empty()) return float(text.size()) * size * 0.55f;
 	int width = 0;
-	TTF_Font* font = Fonts::instance().get(size * measuredAt, bold);
-	if (font && TTF_SizeUTF8(font, text.c_str(), &width, nullptr) == 0) return float(width) / measuredAt;
-	return float(text.size()) * size * 0.55f;
+	for (const Run& run : runs) width += run.width();
+	return float(width) / measuredAt;
 }
 
 std::size_t Lettering::fitting(const std::string& text, float width, float size, bool bold) {
-	int characters = int(width / (size * 0.55f));
-	if (TTF_Font* font = Fonts::instance().get(size * measuredAt, bold))
-		TTF_MeasureUTF8(font, text.c_str(), int(std::ceil(width * measuredAt)), nullptr, &characters);
+	const std::vector<Run> runs = runsOf(text, size * measuredAt, bold);
+	int room = int(std::ceil(width * measuredAt));
 	std::size_t end = 0;
-	while (end < text.size() && ((text[end] & 0xC0) == 0x80 || characters-- > 0)) ++end;
+	const auto take = [&](int characters) {
+		while (end < text.size() && ((text[end] & 0xC0) == 0x80 || characters-- > 0)) ++end;
+	};
+	if (runs.empty()) take(int(width / (size * 0.55f)));
+	for (const Run& run : runs) {
+		int taken = 0, characters = 0;
+		TTF_MeasureUTF8(run.font, run.text.c_str(), room, &taken, &characters);
+		take(characters);
+		if (characters < int(length(run.text))) break;
+		room -= taken;
+	}
 	return end;
 }
 
