@@ -1,9 +1,5 @@
 #include "game/screens/social/BaseFriendCell.h"
 
-#include "game/app/widgets/PaginationGrid.h"
-
-#include <algorithm>
-
 void BaseFriendCell::init(const Friend& other) {
 	data = other;
 	iconBg->setSprite(other.iconBg);
@@ -14,12 +10,4 @@ void BaseFriendCell::init(const Friend& other) {
 	fightCapacity->setText(std::to_string(other.totalFightCapacity));
 	teamName->setText(other.teamName);
 	selectedMark->setActive(other.selected);
-}
-
-void BaseFriendCell::select(std::vector<Friend>& friends, const PaginationGrid& list) const {
-	for (Friend& one : friends) one.selected = one.id == data.id;
-	for (BaseFriendCell* cell : list.cellsInSight<BaseFriendCell>()) {
-		const auto shown = std::ranges::find(friends, cell->data.id, &Friend::id);
-		if (shown != friends.end()) cell->init(Friend(*shown));
-	}
 }

@@ -4,27 +4,22 @@
 #include "game/app/widgets/SectionWithStarView.h"
 #include "game/data/social/Friend.h"
 
-#include <vector>
-
-class PaginationGrid;
-
 // Another manager in a list: his crest and name, and how far he has come.
 class BaseFriendCell : public Component {
 public:
-	Handler<BaseFriendCell&> selectHandler;
+	Handler<const Friend&> selectHandler;
 
 	virtual void init(const Friend& other);
-	const Friend& record() const { return data; }
-	// Makes it the only selected one of the list, which shows these friends.
-	void select(std::vector<Friend>& friends, const PaginationGrid& list) const;
+
+protected:
+	Friend data;
 
 private:
 	BIND(BaseFriendCell, iconBg, icon, section, vipLevel, level, fightCapacity, teamName, selectedMark)
 	HANDLERS(BaseFriendCell, clickSelect)
 
-	void clickSelect() { selectHandler(*this); }
+	void clickSelect() { selectHandler(data); }
 
-	Friend data;
 	Ref<Sprite> iconBg;
 	Ref<Sprite> icon;
 	Ref<SectionWithStarView> section;

@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/roles/HomeScreen.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/TeamLevelDao.h"
@@ -31,6 +32,12 @@ void BaseFriendView::showCounts(int friendCount, int requestCount, int messageCo
 	countLabel->setText(std::to_string(friendCount) + "/" + (level ? std::to_string(level->friendLimit) : "-"));
 	requestTip->init(requestCount);
 	messageTip->init(messageCount);
+}
+
+void BaseFriendView::select(const Friend& one) {
+	const std::int64_t id = one.id; // `one` may stand in the list
+	for (Friend& other : friends) other.selected = other.id == id;
+	list->refreshCells();
 }
 
 // Home is to refresh itself once the last of them closes.

@@ -4,6 +4,9 @@
 #include "game/app/widgets/CountTip.h"
 #include "game/app/widgets/PaginationGrid.h"
 #include "game/app/widgets/TabBar.h"
+#include "game/data/social/Friend.h"
+
+#include <vector>
 
 // What the three screens of the friends have in common: their tabs, which lead from one to the other, the counts and the
 // list.
@@ -22,7 +25,10 @@ protected:
 		list->cashScroll = true;
 	}
 
+	void select(const Friend& one); // and nobody else
+
 	Ref<PaginationGrid> list;
+	std::vector<Friend> friends; // who is listed
 
 private:
 	BIND(BaseFriendView, tab, tabs, requestTip, messageTip, countLabel, userIdLabel, list, emptyTip)

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/app/BaseView.h"
-#include "game/app/ScreenRoles.h"
+#include "game/app/roles/ChatScreen.h"
 #include "game/data/social/Cose.h"
 #include "game/net/Veil.h"
 #include "game/net/responses/Social.h"

@@ -4,10 +4,10 @@
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Net.h"
 
-void FriendMessageCell::init(const FriendMessage& message) {
+void FriendMessageCell::init(const FriendMessage& message, int index) {
 	messageId = message.id;
 	teamName->setText(message.teamName);
-	background->setActive(message.index % 2 == 1);
+	background->setActive(index % 2 == 1);
 }
 
 void FriendMessageView::initView() {
@@ -20,16 +20,14 @@ Routine FriendMessageView::refreshView(Answer<ListFriendMessageResponse> answer)
 	if (!answer->success) co_return;
 	MainController::instance().showToastMessage(answer->message);
 	showCounts(answer->data, answer->data.messages.empty());
-	list->fill<FriendMessageCell>("Prefabs/friendMessageCell", answer->data.messages,
-		[this](FriendMessageCell& cell, FriendMessage message, int index) {
+	list->fill<FriendMessageCell>(
+		"Prefabs/friendMessageCell", answer->data.messages, &FriendMessageCell::init, [this](FriendMessageCell& cell) {
 			cell.thanksHandler = {this, &FriendMessageView::thanksHandler};
-			message.index = index;
-			cell.init(message);
 		});
 }
 
-void FriendMessageView::thanksHandler(FriendMessageCell& cell) {
-	start(refreshView({Net::URL_FRIEND_THANKS, {{"id", std::to_string(cell.id())}}}));
+void FriendMessageView::thanksHandler(std::int64_t id) {
+	start(refreshView({Net::URL_FRIEND_THANKS, {{"id", std::to_string(id)}}}));
 }
 
 void FriendMessageView::clickThanks() {

@@ -7,16 +7,15 @@
 // A friend's praise, for which the player can thank.
 class FriendMessageCell : public Component {
 public:
-	Handler<FriendMessageCell&> thanksHandler;
+	Handler<std::int64_t> thanksHandler; // the message
 
-	void init(const FriendMessage& message);
-	std::int64_t id() const { return messageId; }
+	void init(const FriendMessage& message, int index);
 
 private:
 	BIND(FriendMessageCell, teamName, background)
 	HANDLERS(FriendMessageCell, clickThanks)
 
-	void clickThanks() { thanksHandler(*this); }
+	void clickThanks() { thanksHandler(messageId); }
 
 	std::int64_t messageId = 0;
 	Ref<Label> teamName;
@@ -32,6 +31,6 @@ private:
 	HANDLERS(FriendMessageView, clickThanks)
 
 	Routine refreshView(Answer<ListFriendMessageResponse> answer);
-	void thanksHandler(FriendMessageCell& cell);
+	void thanksHandler(std::int64_t id);
 	void clickThanks();
 };

@@ -5,8 +5,8 @@
 
 namespace {
 
-FormFields formOf(const BaseFriendCell& cell) {
-	return {{"id", std::to_string(cell.record().id)}};
+FormFields formOf(const Friend& one) {
+	return {{"id", std::to_string(one.id)}};
 }
 
 } // namespace
@@ -23,22 +23,21 @@ Routine FriendRequestView::refreshView(Answer<ListFriendResponse> answer, const 
 	friends = answer->data.friends;
 	showCounts(answer->data, friends.empty());
 	list->fill<FriendRequestCell>(
-		"Prefabs/friendRequestCell", friends, [this](FriendRequestCell& cell, const Friend&, int index) {
-			cell.selectHandler = {this, &FriendRequestView::selectHandler};
+		"Prefabs/friendRequestCell", std::ref(friends), &FriendRequestCell::init, [this](FriendRequestCell& cell) {
+			cell.selectHandler = {this, &FriendRequestView::select};
 			cell.agreeHandler = {this, &FriendRequestView::agreeHandler};
 			cell.ignoreHandler = {this, &FriendRequestView::ignoreHandler};
-			cell.init(friends[std::size_t(index)]);
 		});
 }
 
-void FriendRequestView::agreeHandler(BaseFriendCell& cell) {
-	selectHandler(cell);
-	start(refreshView({Net::URL_FRIEND_REQUEST_AGREE, formOf(cell)}, "friend.add.friend.sended"));
+void FriendRequestView::agreeHandler(const Friend& one) {
+	start(refreshView({Net::URL_FRIEND_REQUEST_AGREE, formOf(one)}, "friend.add.friend.sended"));
+	select(one);
 }
 
-void FriendRequestView::ignoreHandler(BaseFriendCell& cell) {
-	selectHandler(cell);
-	start(refreshView({Net::URL_FRIEND_REQUEST_IGNORE, formOf(cell)}, "friend.already.ignore"));
+void FriendRequestView::ignoreHandler(const Friend& one) {
+	start(refreshView({Net::URL_FRIEND_REQUEST_IGNORE, formOf(one)}, "friend.already.ignore"));
+	select(one);
 }
 
 void FriendRequestView::clickAgree() {

@@ -8,13 +8,13 @@
 // Somebody who wants to be the player's friend.
 class FriendRequestCell : public BaseFriendCell {
 public:
-	Handler<BaseFriendCell&> agreeHandler, ignoreHandler;
+	Handler<const Friend&> agreeHandler, ignoreHandler;
 
 private:
 	HANDLERS(FriendRequestCell, clickAgree, clickIgnore)
 
-	void clickAgree() { agreeHandler(*this); }
-	void clickIgnore() { ignoreHandler(*this); }
+	void clickAgree() { agreeHandler(data); }
+	void clickIgnore() { ignoreHandler(data); }
 };
 
 // Those who want to be friends: each can be accepted or declined, or all at once.
@@ -26,11 +26,8 @@ private:
 	HANDLERS(FriendRequestView, clickAgree, clickIgnore)
 
 	Routine refreshView(Answer<ListFriendResponse> answer, const char* doneKey = nullptr); // a text for the player
-	void selectHandler(BaseFriendCell& cell) { cell.select(friends, *list); }
-	void agreeHandler(BaseFriendCell& cell);
-	void ignoreHandler(BaseFriendCell& cell);
+	void agreeHandler(const Friend& one);
+	void ignoreHandler(const Friend& one);
 	void clickAgree();
 	void clickIgnore();
-
-	std::vector<Friend> friends;
 };

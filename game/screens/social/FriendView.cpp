@@ -25,42 +25,36 @@ Routine FriendView::refreshView(Answer<ListFriendResponse> answer) {
 	MainController::instance().showToastMessage(answer->message);
 	friends = answer->data.friends;
 	showCounts(answer->data, friends.empty());
-	list->fill<FriendCell>("Prefabs/friendCell", friends, [this](FriendCell& cell, const Friend&, int index) {
-		cell.selectHandler = {this, &FriendView::selectHandler};
+	list->fill<FriendCell>("Prefabs/friendCell", std::ref(friends), &FriendCell::init, [this](FriendCell& cell) {
+		cell.selectHandler = {this, &FriendView::select};
 		cell.detailHandler = {this, &FriendView::detailHandler};
 		cell.praiseHandler = {this, &FriendView::praiseHandler};
 		cell.deleteHandler = {this, &FriendView::deleteHandler};
-		cell.init(friends[std::size_t(index)]);
 	});
 }
 
-void FriendView::detailHandler(BaseFriendCell& cell) {
-	selectHandler(cell);
+void FriendView::detailHandler(const Friend& one) {
+	const std::int64_t userId = one.friendId;
+	select(one);
 	if (auto* team = MainController::instance().popViewAs<OtherTeam>(VHConstanString::VIEW_RANK_DETAIL))
-		team->preInit(cell.record().friendId);
-}
-
-void FriendView::praiseHandler(BaseFriendCell& cell) {
-	selectHandler(cell);
-	start(praise(cell.record().id));
+		team->preInit(userId);
 }
 
 // The others stay as they are until the list is asked for again.
-Routine FriendView::praise(std::int64_t id) {
-	Answer<ListFriendResponse> praised(Net::URL_FRIEND_PRAISE, {{"id", std::to_string(id)}});
+Routine FriendView::praiseHandler(Friend one) {
+	select(one);
+	Answer<ListFriendResponse> praised(Net::URL_FRIEND_PRAISE, {{"id", std::to_string(one.id)}});
 	co_await praised;
 	if (!praised->success) co_return;
 	MainController::instance().showToastMessage(praised->message);
-	const auto one = std::ranges::find(friends, id, &Friend::id);
-	if (one == friends.end()) co_return;
-	one->praise = true;
-	for (FriendCell* cell : list->cellsInSight<FriendCell>())
-		if (cell->record().id == id) cell->init(*one);
+	const auto listed = std::ranges::find(friends, one.id, &Friend::id);
+	if (listed != friends.end()) listed->praise = true;
+	list->refreshCells();
 }
 
-void FriendView::deleteHandler(BaseFriendCell& cell) {
-	selectHandler(cell);
-	start(refreshView({Net::URL_FRIEND_DELETE, {{"id", std::to_string(cell.record().id)}}}));
+void FriendView::deleteHandler(const Friend& one) {
+	start(refreshView({Net::URL_FRIEND_DELETE, {{"id", std::to_string(one.id)}}}));
+	select(one);
 }
 
 void FriendView::clickPraise() {

@@ -8,7 +8,7 @@
 // A friend, who can be praised once a day, looked at and let go.
 class FriendCell : public BaseFriendCell {
 public:
-	Handler<BaseFriendCell&> detailHandler, praiseHandler, deleteHandler;
+	Handler<const Friend&> detailHandler, praiseHandler, deleteHandler;
 
 	void init(const Friend& other) override;
 
@@ -16,9 +16,9 @@ private:
 	BIND(FriendCell, praiseButton)
 	HANDLERS(FriendCell, clickDetail, clickPraise, clickDelete)
 
-	void clickDetail() { detailHandler(*this); }
-	void clickPraise() { praiseHandler(*this); }
-	void clickDelete() { deleteHandler(*this); }
+	void clickDetail() { detailHandler(data); }
+	void clickPraise() { praiseHandler(data); }
+	void clickDelete() { deleteHandler(data); }
 
 	Ref<Button> praiseButton;
 };
@@ -33,11 +33,9 @@ private:
 	HANDLERS(FriendView, clickPraise, clickSearch, clickRequest, clickCancel)
 
 	Routine refreshView(Answer<ListFriendResponse> answer);
-	void selectHandler(BaseFriendCell& cell) { cell.select(friends, *list); }
-	void detailHandler(BaseFriendCell& cell);
-	void praiseHandler(BaseFriendCell& cell);
-	void deleteHandler(BaseFriendCell& cell);
-	Routine praise(std::int64_t id);
+	void detailHandler(const Friend& one);
+	Routine praiseHandler(Friend one);
+	void deleteHandler(const Friend& one);
 	void clickPraise();
 	void clickSearch();
 	Routine clickRequest();
@@ -45,5 +43,4 @@ private:
 
 	Ref<Node> searchPanel;
 	Ref<TextInput> searchInput;
-	std::vector<Friend> friends;
 };
