@@ -28,9 +28,7 @@ public:
 	// A picture, which comes as the answer's `texture`.
 	static Answer picture(std::string url) {
 		Answer answer;
-		VHHttpRequest<T> request(std::move(url), std::nullopt, answer.handler());
-		request.request.isLoadTexture = true;
-		answer.send(std::move(request), Veil::none);
+		answer.send({std::move(url), std::nullopt, answer.handler()}, Veil::none, true);
 		return answer;
 	}
 
@@ -53,7 +51,8 @@ private:
 					still->answer = std::static_pointer_cast<const T>(answer.shared_from_this());
 			}};
 	}
-	void send(VHHttpRequest<T> request, Veil::Look look) {
+	void send(VHHttpRequest<T> request, Veil::Look look, bool isPicture = false) {
+		request.request.isLoadTexture = isPicture;
 		waiting->veil = Veil(look);
 		request.request.veil = std::shared_ptr<Veil>(waiting, &waiting->veil);
 		request.send();
