@@ -144,7 +144,6 @@ void found(Player& player, const std::string& name, const Form& form) {
 	user.fanLevel = 1;
 	user.loginRewardReceive = "0_0_0_0_0_0_0";
 	user.platform = "VH";
-	user.piantou = true;
 	user.canPrimaryRecruit = user.canMiddleRecruit = user.canSeniorRecruit = true;
 	if (const auto level = DaoManager::teamLevelDao->getByLevel(1)) user.packageSize = level->packageLimit;
 	for (const Formation& formation : all<Formation>())

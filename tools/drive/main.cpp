@@ -12,7 +12,7 @@ int main(int count, char** words) {
 		Run run({words, words + count});
 		Session session({run.options().screen, run.options().data});
 		driveHost(run.options().seed);
-		sendGuideAway();
+		knowTheGame();
 		engine::Driver driver;
 		return run.play(driver);
 	} catch (const std::exception& error) {

@@ -1,0 +1,52 @@
+#include "game/opening/ManhuaView.h"
+
+#include "engine/core/Numbers.h"
+#include "game/app/services/MusicManager.h"
+#include "game/platform/PlatformUtil.h"
+
+using engine::toText;
+
+void ManhuaView::init(std::int32_t step) {
+	stepIndex = step;
+	doStep();
+}
+
+void ManhuaView::doStep() {
+	const std::int32_t page = stepIndex / 20;
+	if (page == pages) return afterLastPage();
+	loadManhuaStep("manhua_" + toText(firstPage + page) + "_1_1");
+	beginPage();
+}
+
+void ManhuaView::loadManhuaStep(const std::string& animationName) {
+	currentManhua = &Layout::create<ManhuaStep>("Prefabs/tutorial/dianfengzhizhan/manhuaStep", container.get());
+	currentManhua->skeletonAnimation->set(0, animationName, false);
+	currentManhua->skeletonAnimation->end.add({this, &ManhuaView::pageEnded});
+}
+
+void ManhuaView::beginPage() {
+	MusicManager::Instance().stopMusicEffect(); // of the page before
+	nextObject->setActive(false);
+	stepIndex += 10;
+}
+
+void ManhuaView::pageEnded() {
+	nextObject->setActive(true);
+	stepIndex += 10;
+}
+
+void ManhuaView::onClickNext() {
+	if (!nextObject->isActive()) return;
+	const bool isStoryOver = stepIndex == 100;
+	if (!isStoryOver) PlatformUtil::submitTutorialRecord(name, "", toText(stepIndex), "1");
+	if (stepIndex / 20 < pages)
+		piantouView->gotoManhuaStep(stepIndex);
+	else
+		doStep();
+}
+
+void ManhuaView::clickSkip() {
+	PlatformUtil::submitTutorialRecord(name, "跳过", toText(stepIndex), "0");
+	MusicManager::Instance().stopMusicEffect();
+	skip();
+}
