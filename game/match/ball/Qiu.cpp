@@ -23,7 +23,6 @@ void Qiu::init() {
 	velocity = {};
 	qiuModel = &qiuchang->createPicture<QiuModel>("Prefabs/qiuchang/qiu_model");
 	qiuyingModel = &qiuchang->createPicture<QiuYingModel>("Prefabs/qiuchang/qiuying_model");
-	qiuModel->qiu = this;
 	tingzhi();
 }
 
@@ -70,8 +69,13 @@ void Qiu::checkBoundaries() {
 
 void Qiu::onLateUpdate() {
 	if (!qiuchang->isSeen()) return;
-	qiuModel->follow();
-	qiuyingModel->follow(*this);
+	const BallView view{.place = position(),
+		.velocity = velocity,
+		.isInFront = status.gaokongQiu || (qiuchang->stop && qiuchang->kaichang),
+		.isShot = status.sheMenStatus && !status.xuliStatus,
+		.isSpinning = status.feixing};
+	qiuModel->follow(*qiuchang, view);
+	qiuyingModel->follow(*qiuchang, view);
 }
 
 // Kicks

@@ -2,8 +2,9 @@
 
 #include "engine/layout/Layout.h"
 #include "game/match/Config.h"
-#include "game/match/ball/Qiu.h"
-#include "game/match/pitch/Qiuchang.h"
+#include "game/match/pitch/Pitch.h"
+
+#include <utility>
 
 namespace zuqiu {
 
@@ -29,26 +30,22 @@ static Course courseOf(const Vec3& velocity) {
 	return {goesLeft ? 180.f : 0.f, velocity.y < 0 ? -angle : angle};
 }
 
-void QiuModel::follow() {
-	const Vec3& place = qiu->position();
-	const bool isCharged = qiu->qiuchang->stop && qiu->qiuchang->kaichang;
+void QiuModel::follow(const Pitch& pitch, const BallView& ball) {
 	constexpr float inFront = -500;
-	const Vec2 onScreen = qiu->qiuchang->toScreen(place);
-	node().setPosition({onScreen.x, onScreen.y, qiu->status.gaokongQiu || isCharged ? inFront : place.y});
+	const Vec2 onScreen = pitch.toScreen(ball.place);
+	node().setPosition({onScreen.x, onScreen.y, ball.isInFront ? inFront : ball.place.y});
 
-	const bool isShot = qiu->status.sheMenStatus && !qiu->status.xuliStatus;
-	if (isShot) {
+	if (ball.isShot) {
 		qiuModel->setScale({1.15f, 1.15f, 1});
-		qiuModel->setRotation({45, 0, courseOf(qiu->velocity).slope});
+		qiuModel->setRotation({45, 0, courseOf(ball.velocity).slope});
 	} else {
-		qiuModel->setScale(1 - place.z / Config::TOP_HIGHT);
+		qiuModel->setScale(1 - ball.place.z / Config::TOP_HIGHT);
 		qiuModel->setRotation({});
 	}
-	if (qiu->status.feixing) spin();
+	if (ball.isSpinning) spin(ball.velocity);
 }
 
-void QiuModel::spin() {
-	const Vec3& velocity = qiu->velocity;
+void QiuModel::spin(const Vec3& velocity) {
 	const float turn = MatchObject::deltaTime * (velocity.length() + 720);
 	engine::Node& ball = modelSprite->node();
 	ball.setRotation({0, 0, ball.rotation().z + (velocity.x > 0 ? -turn : turn)});
@@ -74,15 +71,18 @@ void QiuModel::removeQiuSkillModel(QiuSkillModel* effect) {
 	effect->destroy();
 }
 
+void QiuModel::clearQiuSkillModels() {
+	for (const auto& effect : std::exchange(qiuSkillModels, {})) effect->destroy();
+}
+
 void QiuModel::showBall(bool shown) {
 	if (modelSprite) modelSprite->setActive(shown);
 }
 
 // It stays on the ground below the ball.
-void QiuYingModel::follow(const Qiu& qiu) {
-	const Vec3& place = qiu.position();
-	const Vec2 onScreen = qiu.qiuchang->toScreen({place.x, place.y});
-	const bool isLowShot = qiu.status.sheMenStatus && place.z == 0;
+void QiuYingModel::follow(const Pitch& pitch, const BallView& ball) {
+	const Vec2 onScreen = pitch.toScreen({ball.place.x, ball.place.y});
+	const bool isLowShot = ball.isShot && ball.place.z == 0;
 	constexpr float behindAll = 500;
 	node().setPosition({onScreen.x, onScreen.y - (isLowShot ? Config::HEIGHT_QIUYING : 0), behindAll});
 }

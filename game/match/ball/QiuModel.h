@@ -9,7 +9,7 @@
 
 namespace zuqiu {
 
-class Qiu;
+class Pitch;
 
 // An effect around the flying ball.
 class QiuSkillModel : public engine::Component {
@@ -23,15 +23,23 @@ private:
 	BIND(QiuSkillModel, skeletonAnimation)
 };
 
+// What its pictures show of the ball in a frame.
+struct BallView {
+	Vec3 place, velocity;
+	bool isInFront = false; // of all players
+	bool isShot = false;
+	bool isSpinning = false;
+};
+
 // The picture of the ball on the screen.
 class QiuModel : public engine::Component {
 public:
-	void follow(); // to where the ball is
+	void follow(const Pitch& pitch, const BallView& ball);
 	void addQiuSkillModel(QiuSkillModel& effect, int zIndex);
 	void removeQiuSkillModel(QiuSkillModel* effect); // none is harmless
-	void showBall(bool shown);                       // the ball itself, not the effects around it
+	void clearQiuSkillModels();
+	void showBall(bool shown); // the ball itself, not the effects around it
 
-	Qiu* qiu = nullptr;
 	Ref<engine::Node> model;    // effects stand below it
 	Ref<engine::Node> qiuModel; // grows with the height, tilts in a shot
 	Ref<engine::Sprite> modelSprite;
@@ -41,7 +49,7 @@ protected:
 	void onCreate() override;
 
 private:
-	void spin();
+	void spin(const Vec3& velocity);
 
 	BIND(QiuModel, model, qiuModel, modelSprite)
 };
@@ -49,7 +57,7 @@ private:
 // The ball's shadow.
 class QiuYingModel : public engine::Component {
 public:
-	void follow(const Qiu& qiu);
+	void follow(const Pitch& pitch, const BallView& ball);
 
 private:
 	COMPONENT(QiuYingModel)

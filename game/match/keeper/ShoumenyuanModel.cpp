@@ -2,11 +2,13 @@
 
 #include "game/match/ball/Qiu.h"
 #include "game/match/keeper/Shoumenyuan.h"
+#include "game/match/pitch/Qiuchang.h"
+#include "game/match/team/Qiudui.h"
 
 namespace zuqiu {
 
 void ShoumenyuanModel::onStart() {
-	showPlayer(*shoumenyuan);
+	showPlayer(*shoumenyuan, shoumenyuan->qiudui->isMyTeam);
 }
 
 // He looks at the ball; while a shot is on its way, out of his goal.
@@ -14,7 +16,7 @@ void ShoumenyuanModel::follow() {
 	const Vec3& place = shoumenyuan->position();
 	const Qiu& qiu = *shoumenyuan->qiu;
 	const bool looksRight = qiu.status.sheMenStatus ? place.x <= 0 : place.x < qiu.position().x;
-	stand(*shoumenyuan, looksRight);
+	stand(*shoumenyuan->qiuchang, place, looksRight, shoumenyuan->texiaoState);
 }
 
 void ShoumenyuanModel::dingQiu() {

@@ -70,10 +70,6 @@ void Qiuchang::onUpdate() {
 	keyOper();
 }
 
-Vec2 Qiuchang::toScreen(const Vec3& place) const {
-	return worldCamera->toScreen(node().toWorld(place));
-}
-
 void Qiuchang::setZhedang(bool shown) {
 	if (panel) panel->zhedang->setActive(shown);
 }

@@ -1,11 +1,8 @@
 #pragma once
 
-#include "engine/graphics/Camera.h"
-#include "engine/layout/Binding.h"
-#include "engine/layout/Layout.h"
-#include "game/match/MatchObject.h"
 #include "game/match/pitch/Halt.h"
 #include "game/match/pitch/MatchInput.h"
+#include "game/match/pitch/Pitch.h"
 
 #include <cstdint>
 #include <memory>
@@ -20,7 +17,6 @@ class MatchFinish;
 class MatchPanel;
 class Qiu;
 class Qiudui;
-class Qiumen;
 class QiuchangView;
 class Qiuyuan;
 class SkillButton;
@@ -30,10 +26,8 @@ class Zhenrong;
 enum class MainType : std::uint8_t;
 
 // The match: builds both teams, runs the frame's common steps, the clock, restarts, goals and the end.
-class Qiuchang : public MatchObject {
+class Qiuchang : public Pitch {
 public:
-	static constexpr int GROUP_LEFT = 0; // attacks the goal at x = -512
-	static constexpr int GROUP_RIGHT = 1;
 	static constexpr int GAME_STATUS_INIT = 0;
 	static constexpr int GAME_STATUS_FIRST_HALF = 1;
 	static constexpr int GAME_STATUS_SECOND_HALF = 2;
@@ -49,13 +43,10 @@ public:
 	// The screen that shows the match. A match that nobody watches has nothing of it: who made it fills the input, runs
 	// initDataAndView and then gameReady.
 	Ref<QiuchangView> qiuchangView;
-	Ref<engine::Camera> worldCamera;
-	Ref<engine::Node> screen; // the pictures of players, ball and goals stand below it, its place being the middle
 	Ref<MatchPanel> panel;
 	Ref<MatchFinish> finish; // reports the result
 
 	MatchInput input;
-	Ref<Qiumen> leftQiumen, rightQiumen;
 	Ref<Qiudui> leftQiudui, rightQiudui; // change places at half-time
 	Ref<Qiudui> kongzhiQiudui;           // the user's
 	Ref<Qiu> qiu;
@@ -80,15 +71,7 @@ public:
 	void gameReady();
 	bool isInTutorial() const { return input.isInTutorial; }
 
-	// Adds a picture of that layout to the screen. Without a screen it stands unseen, as skills wait for its animations.
-	template <class Model>
-	Model& createPicture(const char* layout) {
-		if (screen) return engine::Layout::create<Model>(layout, screen.get());
-		return engine::Node::create(layout, &node()).template add<Model>();
-	}
-	bool isSeen() const { return bool(worldCamera); }
-	Vec2 toScreen(const Vec3& place) const; // of a place on the pitch; only while it is seen
-	void setZhedang(bool shown);            // darkens all but the player on whom a skill plays
+	void setZhedang(bool shown); // darkens all but the player on whom a skill plays
 	void playSound(const std::string& name, bool loop = false) const;
 	void stopSound(const std::string& name) const;
 
@@ -138,7 +121,6 @@ private:
 	engine::Routine readyToStart();
 	engine::Routine halfTime();
 	engine::Routine restartAfterGoal();
-	void initQiumen();
 	void initQiu();
 	void initQiudui(const Zhenrong& left, const Zhenrong& right);
 	Qiudui& addQiudui(const SideInput& side, const Zhenrong& zhenrong, int group);

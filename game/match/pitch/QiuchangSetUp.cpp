@@ -25,11 +25,6 @@ namespace zuqiu {
 
 constexpr std::size_t slotsOfTeam = 11; // of more players than that, the others stay out
 
-template <class Object>
-static Object& addObject(const char* name, engine::Node& parent) {
-	return engine::Node::create(name, &parent).add<Object>();
-}
-
 void Qiuchang::initQiuchang() {
 	if (qiuchangView) input = MatchInput(*qiuchangView);
 	tuoguan = input.canTuoguan && engine::Preferences::getInt(FLAG_TUOGUAN_ON) > 0;
@@ -66,19 +61,9 @@ engine::Routine Qiuchang::initDataAndView() {
 	kongzhiQiudui = rightQiudui;
 }
 
-void Qiuchang::initQiumen() {
-	for (const int group : {GROUP_LEFT, GROUP_RIGHT}) {
-		auto& goal = addObject<Qiumen>("qiumen", node());
-		goal.qiuchang = this;
-		goal.group = group;
-		goal.centre = {group == GROUP_LEFT ? -Config::HALF_QIUCHANG_WIDTH : Config::HALF_QIUCHANG_WIDTH, 0};
-		goal.setPosition(goal.centre);
-		(group == GROUP_LEFT ? leftQiumen : rightQiumen) = &goal;
-	}
-}
-
 void Qiuchang::initQiu() {
-	qiu = &addObject<Qiu>("qiu", node());
+	qiu = &addObject<Qiu>("qiu");
+	ball = &qiu->node();
 	qiu->qiuchang = this;
 	qiu->group = GROUP_RIGHT; // the user kicks off
 }
@@ -95,7 +80,7 @@ Qiudui& Qiuchang::addQiudui(const SideInput& side, const Zhenrong& zhenrong, int
 	const std::int64_t opponent = input.opponent.fightCapacity;
 	const bool isMine = group == GROUP_RIGHT;
 	const bool isWeaker = isMine == (mine < opponent);
-	auto& team = addObject<Qiudui>("qiudui", node());
+	auto& team = addObject<Qiudui>("qiudui");
 	team.qiuchang = this;
 	team.qiu = qiu.get();
 	team.group = group;
@@ -131,7 +116,7 @@ void Qiuchang::initQiuyuan(Qiudui& qiudui, const SideInput& side, Zhenrong& zhen
 
 template <class Player>
 Player& Qiuchang::addPlayer(Qiudui& qiudui, const YundongyuanProfile& profile) {
-	auto& player = addObject<Player>("player", qiudui.node());
+	auto& player = engine::Node::create("player", &qiudui.node()).add<Player>();
 	static_cast<YundongyuanProfile&>(player) = profile;
 	player.qiuchang = this;
 	player.qiudui = &qiudui;

@@ -19,13 +19,11 @@
 
 namespace zuqiu {
 
-BOUND_MEMBERS(QiuchangView, qiuchang, worldCamera, screen)
+BOUND_MEMBERS(QiuchangView, qiuchang)
 BOUND_HANDLERS(QiuchangView)
 
 void QiuchangView::onCreate() {
 	qiuchang->qiuchangView = this;
-	qiuchang->worldCamera = worldCamera;
-	qiuchang->screen = screen;
 	qiuchang->panel = get<MatchPanel>();
 	qiuchang->finish = get<MatchFinish>();
 	qiuchang->skillRobot = get<SkillRobot>();

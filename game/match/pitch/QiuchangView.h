@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/graphics/Camera.h"
 #include "game/app/BaseView.h"
 #include "game/data/campaign/PveAttribute.h"
 #include "game/data/campaign/PveTeamFootballer.h"
@@ -61,9 +60,6 @@ protected:
 
 private:
 	void initMyTeam(const User& user);
-
-	Ref<engine::Camera> worldCamera;
-	Ref<Node> screen; // holds the pictures of players, ball and goals
 
 	BOUND(QiuchangView)
 };

@@ -1,7 +1,7 @@
 #include "game/match/pitch/Qiumen.h"
 
 #include "game/match/Config.h"
-#include "game/match/pitch/Qiuchang.h"
+#include "game/match/pitch/Pitch.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/scenery/QiumenModel.h"
 
@@ -11,7 +11,7 @@ BOUND_MEMBERS(Qiumen)
 BOUND_HANDLERS(Qiumen)
 
 void Qiumen::init() {
-	qiumenModel = &qiuchang->createPicture<QiumenModel>("Prefabs/qiuchang/qiumen_model");
+	qiumenModel = &pitch->createPicture<QiumenModel>("Prefabs/qiuchang/qiumen_model");
 	qiumenModel->show(*this);
 }
 
@@ -26,7 +26,7 @@ Vec3 Qiumen::randomDaiqiuPosition(const Qiuyuan& qiuyuan) const {
 }
 
 void Qiumen::onLateUpdate() {
-	if (qiuchang->isSeen()) qiumenModel->follow(*this);
+	if (pitch->isSeen()) qiumenModel->follow(*this);
 }
 
 } // namespace zuqiu

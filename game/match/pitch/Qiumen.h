@@ -5,7 +5,7 @@
 
 namespace zuqiu {
 
-class Qiuchang;
+class Pitch;
 class QiumenModel;
 class Qiuyuan;
 
@@ -14,7 +14,7 @@ class Qiumen : public MatchObject {
 public:
 	Vec3 centre; // of the goal line
 	int group = 0;
-	Qiuchang* qiuchang = nullptr;
+	Pitch* pitch = nullptr;
 	Ref<QiumenModel> qiumenModel;
 
 	void init();

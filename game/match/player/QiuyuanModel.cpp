@@ -4,6 +4,7 @@
 #include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/player/states/ShuaidaoState.h"
+#include "game/match/team/Qiudui.h"
 
 namespace zuqiu {
 
@@ -11,11 +12,11 @@ BOUND_MEMBERS(QiuyuanModel, infoObject, thinInfo, nengliangBg1, thinNengliang, c
 BOUND_HANDLERS(QiuyuanModel)
 
 void QiuyuanModel::onStart() {
-	showPlayer(*qiuyuan);
+	showPlayer(*qiuyuan, qiuyuan->qiudui->isMyTeam);
 }
 
 void QiuyuanModel::follow() {
-	stand(*qiuyuan, qiuyuan->fangxiang.x > 0);
+	stand(*qiuyuan->qiuchang, qiuyuan->position(), qiuyuan->fangxiang.x > 0, qiuyuan->texiaoState);
 	showNengliang();
 }
 
@@ -25,13 +26,8 @@ void QiuyuanModel::showNengliang() {
 	const bool isOver = qiuyuan->qiuchang->gameStatus == Qiuchang::GAME_STATUS_OVER;
 	infoObject->setActive(isAtBall && hasBall && !isOver);
 	thinInfo->setActive(isAtBall && !hasBall && isPlaying);
-	// The fills shrink towards their left ends.
-	const auto fill = [value = float(qiuyuan->dangqiannengliang)](engine::Node& bar, float halfWidth, float middle) {
-		bar.setScale({value, 1, 1});
-		bar.setPosition({(value - 1) * halfWidth + middle, bar.position().y, bar.position().z});
-	};
-	fill(nengliangBg1->node(), 55.5f, 4.3f);
-	fill(thinNengliang->node(), thinNengliang->width() / 2, 0);
+	fill(*nengliangBg1, qiuyuan->dangqiannengliang);
+	fill(*thinNengliang, qiuyuan->dangqiannengliang);
 }
 
 void QiuyuanModel::showInfo(bool show, bool current) {

@@ -2,12 +2,13 @@
 
 #include "game/app/display/ColorUtils.h"
 #include "game/app/display/FootballerFigure.h"
-#include "game/match/pitch/Qiuchang.h"
-#include "game/match/player/Yundongyuan.h"
+#include "game/match/pitch/Pitch.h"
+#include "game/match/player/YundongyuanProfile.h"
+#include "game/match/scenery/SkeletonFactory.h"
 #include "game/match/skill/SkillModel.h"
-#include "game/match/team/Qiudui.h"
 
 #include <cmath>
+#include <utility>
 
 namespace zuqiu {
 
@@ -39,10 +40,7 @@ std::string YundongyuanModel::generateSkillSkin(std::int64_t skillId) {
 }
 
 void YundongyuanModel::initWithSkill(std::int64_t skillId) {
-	if (!skillAnimation) return;
-	const std::string skin = generateSkillSkin(skillId);
-	engine::SkeletonData& skeleton = *skillAnimation->skeleton();
-	if (!engine::Figure::hasSkin(skeleton, skin)) engine::Figure::addSkin(skeleton, skin, {{"jineng_1", skin}});
+	if (skillAnimation) SkeletonFactory::initSkillSkin(generateSkillSkin(skillId));
 }
 
 void YundongyuanModel::popSkill(std::int64_t skillId) {
@@ -67,28 +65,31 @@ void YundongyuanModel::removeSkillModel(SkillModel* skillModel) {
 	skillModel->destroy();
 }
 
-void YundongyuanModel::stand(const Yundongyuan& player, bool looksRight) {
+void YundongyuanModel::clearSkillModels() {
+	for (const auto& effect : std::exchange(skillModels, {})) effect->destroy();
+}
+
+void YundongyuanModel::stand(const Pitch& pitch, const Vec3& place, bool looksRight, bool inFront) {
 	// A half turn also turns the depth of what stands in front of him or behind him.
 	const Vec3& tilt = model->rotation();
 	model->setRotation({tilt.x, looksRight ? 0.f : 180.f, tilt.z});
 	for (const auto& effect : skillModels) {
-		const Vec3& place = effect->node().position();
-		effect->node().setPosition({place.x, place.y, looksRight ? -effect->zIndex : effect->zIndex});
+		const Vec3& beside = effect->node().position();
+		effect->node().setPosition({beside.x, beside.y, looksRight ? -effect->zIndex : effect->zIndex});
 	}
-	constexpr float inFront = -501;
-	const Vec3& place = player.position();
-	const Vec2 onScreen = player.qiuchang->toScreen(place);
-	node().setPosition({onScreen.x, onScreen.y, player.texiaoState ? inFront : place.y});
+	constexpr float beforeAll = -501;
+	const Vec2 onScreen = pitch.toScreen(place);
+	node().setPosition({onScreen.x, onScreen.y, inFront ? beforeAll : place.y});
 }
 
 // Texts around him
 
-void YundongyuanModel::showPlayer(const Yundongyuan& player) {
+void YundongyuanModel::showPlayer(const YundongyuanProfile& player, bool isMyTeam) {
 	if (!nameLabel) return;
 	nameLabel->setText(player.nickName);
 	nameLabel->color = ColorUtils::loadQualityColor(player.quality);
 	positionSprite->setSprite(player.type);
-	myTeamSprite->setActive(player.qiudui->isMyTeam);
+	myTeamSprite->setActive(isMyTeam);
 
 	constexpr float besideName = 30; // the badge needs so much room
 	engine::Node& badge = positionSprite->node();
@@ -96,6 +97,12 @@ void YundongyuanModel::showPlayer(const Yundongyuan& player) {
 	badge.setPosition({-left + besideName / 2, badge.position().y, badge.position().z});
 	engine::Node& name = nameLabel->node();
 	name.setPosition({besideName / 2, name.position().y, name.position().z});
+}
+
+void YundongyuanModel::fill(engine::Sprite& bar, double part) {
+	engine::Node& node = bar.node();
+	node.setScale({float(part), 1, 1});
+	node.setPosition({float(part - 1) * bar.width() / 2, node.position().y, node.position().z});
 }
 
 void YundongyuanModel::showShout(const std::string& message) {

@@ -13,8 +13,9 @@
 
 namespace zuqiu {
 
+class Pitch;
 class SkillModel;
-class Yundongyuan;
+struct YundongyuanProfile;
 
 // The picture of a player on the screen: his body, the effects around it, and the icon of a skill above it. A match that
 // nobody watches makes it without a layout: then it has only the body, whose animations run all the same.
@@ -26,6 +27,7 @@ public:
 	void popSkill(std::int64_t skillId);
 	void addSkillModel(SkillModel* skillModel);
 	void removeSkillModel(SkillModel* skillModel); // none is harmless
+	void clearSkillModels();
 
 	// The bubble that names a released skill.
 	void showShout(const std::string& message);
@@ -42,8 +44,9 @@ public:
 protected:
 	void onCreate() override;
 	void onUpdate() override;
-	void showPlayer(const Yundongyuan& player);             // his name and position
-	void stand(const Yundongyuan& player, bool looksRight); // where he is
+	void showPlayer(const YundongyuanProfile& player, bool isMyTeam); // his name and position
+	void stand(const Pitch& pitch, const Vec3& place, bool looksRight, bool inFront);
+	static void fill(engine::Sprite& bar, double part); // it shrinks towards its left end
 
 	bool isAtBall = false; // he has it or goes for it: no shout and no icon above him
 

@@ -1,7 +1,7 @@
 #include "game/match/scenery/QiumenModel.h"
 
 #include "game/match/Config.h"
-#include "game/match/pitch/Qiuchang.h"
+#include "game/match/pitch/Pitch.h"
 #include "game/match/pitch/Qiumen.h"
 #include "game/match/scenery/Perspective.h"
 
@@ -14,8 +14,8 @@ using engine::Vec3;
 constexpr float crossbar = -2 * Config::HALF_QIUMEN_TOP;
 
 void GoalFrame::draw(engine::Canvas& canvas, Color) {
-	if (!qiumen || !qiumen->qiuchang->isSeen()) return;
-	const Perspective view(*qiumen->qiuchang->worldCamera, qiumen->qiuchang->node());
+	if (!qiumen || !qiumen->pitch->isSeen()) return;
+	const Perspective view(*qiumen->pitch->worldCamera, qiumen->pitch->node());
 	Surfaces surfaces(view);
 	constexpr float halfMouth = Config::HALF_QIUMEN_HEIGHT, depth = Config::HALF_QIUMEN_WIDTH, roof = 16;
 	constexpr int meshes = 8;
@@ -64,7 +64,7 @@ void QiumenModel::show(const Qiumen& qiumen) {
 // The middle of the net's foot.
 void QiumenModel::follow(const Qiumen& qiumen) {
 	const float behind = (qiumen.centre.x > 0 ? 1.f : -1.f) * Config::HALF_QIUMEN_WIDTH / 2;
-	const engine::Vec2 place = qiumen.qiuchang->toScreen(qiumen.centre + Vec3{behind, 0});
+	const engine::Vec2 place = qiumen.pitch->toScreen(qiumen.centre + Vec3{behind, 0});
 	node().setPosition({place.x, place.y});
 }
 

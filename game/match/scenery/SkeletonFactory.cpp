@@ -22,6 +22,11 @@ void SkeletonFactory::unloadQiuMaterail(const std::string& materialName) {
 	Figure::detachPage(*Figure::load(qiu), materialName);
 }
 
+void SkeletonFactory::initSkillSkin(const std::string& icon) {
+	engine::SkeletonData& skeleton = *Figure::load("skill");
+	if (!Figure::hasSkin(skeleton, icon)) Figure::addSkin(skeleton, icon, {{"jineng_1", icon}});
+}
+
 void SkeletonFactory::clearQiuyuanSkin() {
 	Figure::removeSkins(*Figure::load(qiuyuan), "skin_0_");
 }

@@ -13,7 +13,8 @@ struct SkeletonFactory {
 	static void loadQiuyuanMaterail(const std::string& materialName);
 	static void loadQiuMaterail(const std::string& materialName);
 	static void unloadQiuMaterail(const std::string& materialName);
-	static void clearQiuyuanSkin(); // the players of the match that has ended
+	static void initSkillSkin(const std::string& icon); // the icon of a skill becomes the skin of that name
+	static void clearQiuyuanSkin();                     // the players of the match that has ended
 };
 
 } // namespace zuqiu

@@ -1,19 +1,29 @@
 #pragma once
 
-#include "game/match/pitch/Qiuchang.h"
-#include "game/match/scenery/SmoothFollow.h"
+#include "engine/graphics/Camera.h"
+#include "game/match/pitch/Pitch.h"
 
 namespace zuqiu {
 
-// The match's camera: follows the ball.
-class VHSmoothFollow : public SmoothFollow {
+// The camera above the near touchline. It follows the ball: fully along the pitch, less across it, and softly.
+class VHSmoothFollow : public engine::Camera {
+public:
+	VHSmoothFollow() { viewAngle = 36; }
+
 protected:
-	engine::Node* findTarget() const override;
+	void onCreate() override;
+	void onUpdate() override;
 
 private:
-	Ref<Qiuchang> qiuchang;
+	void follow();
 
-	BIND(VHSmoothFollow, qiuchang)
+	Ref<Pitch> pitch;
+	Ref<engine::Node> target;
+	Vec3 initPosition;
+	Vec3 lastPosition; // of the target
+	Vec3 mudi;         // where the camera is heading
+
+	BIND(VHSmoothFollow, pitch)
 };
 
 } // namespace zuqiu

@@ -5,6 +5,7 @@
 #include "game/data/squad/FootballerSkillView.h"
 #include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/YundongyuanModel.h"
+#include "game/match/scenery/SkeletonFactory.h"
 #include "game/match/skill/SkillFactories.h"
 #include "game/match/skill/SkillStates.h"
 #include "game/match/team/Qiudui.h"
@@ -46,8 +47,7 @@ void SkillButton::refresh() {
 	imageSprite->setSprite(icon);
 	nameLabel->setText(CachObject::localized(skill->name));
 	levelLabel->setText("lv" + std::to_string(skill->level));
-	engine::SkeletonData& skeleton = *skillAnimation->skeleton();
-	if (!engine::Figure::hasSkin(skeleton, icon)) engine::Figure::addSkin(skeleton, icon, {{"jineng_1", icon}});
+	SkeletonFactory::initSkillSkin(icon);
 	skillAnimation->setSkin(icon);
 	skillAnimation->queue(0, "jinengtubiao_1_1_2", false);
 }
