@@ -1,160 +1,40 @@
-#include "engine/core/Log.h"
 #include "engine/core/Numbers.h"
-#include "engine/core/Random.h"
-#include "engine/core/Stage.h"
 #include "engine/storage/Files.h"
-#include "game/data/campaign/EndlessTollgateDao.h"
-#include "game/data/campaign/LegendTollgateDao.h"
-#include "game/data/campaign/PveTeamFootballerDao.h"
-#include "game/data/database/DaoManager.h"
-#include "game/data/squad/FightCapacityAmendDao.h"
-#include "game/data/squad/FightCapacityPositionRateDao.h"
-#include "game/data/squad/FootballerCardDao.h"
-#include "game/data/squad/FormationDao.h"
-#include "game/data/squad/TollgateFootballerCardDao.h"
-#include "game/data/squad/UserFootballer.h"
-#include "game/match/ball/Qiu.h"
-#include "game/match/pitch/Qiuchang.h"
-#include "game/match/player/Qiuyuan.h"
-#include "game/match/team/Qiudui.h"
+#include "tools/balance/Matches.h"
+#include "tools/balance/Month.h"
 
-#include <algorithm>
+#include <cstring>
 #include <filesystem>
 #include <iostream>
+#include <unistd.h>
 
-// How hard are the matches of the campaign? Plays them without a window, with a team like that of a player who has come
-// that far, and tells how they end:
-//
-//	balance FIRST LAST LEVEL MATCHES QUALITY…
-//
-// FIRST and LAST are ids of tollgates or endless floors. All eleven are at LEVEL; with two qualities, every other
-// footballer is of the second.
-
-using namespace zuqiu;
+// Plays the game by itself, to see how hard it is and how fast it goes on.
 
 namespace {
 
-UserFootballer grown(const FootballerCard& card, std::int64_t level) {
-	UserFootballer footballer;
-	footballer.id = footballer.footballerCardId = card.id;
-	footballer.currentAgility = card.baseAgility + card.agilityLevelUp * (level - 1);
-	footballer.currentStrength = card.baseStrength + card.strengthLevelUp * (level - 1);
-	footballer.currentTechnique = card.baseTechnique + card.techniqueLevelUp * (level - 1);
-	footballer.currentDefense = card.baseDefense + card.defenseLevelUp * (level - 1);
-	footballer.currentFighting = card.baseFighting + card.fightingLevelUp * (level - 1);
-	footballer.currentPhysicalPower = card.basePhysicalPower + card.physicalPowerLevelUp * (level - 1);
-	footballer.skillOneLevel = footballer.skillTwoLevel = 1 + level / 10;
-	return footballer;
-}
+constexpr const char* usage =
+	"usage: balance FIRST LAST LEVEL MATCHES QUALITY...   how matches end\n"
+	"       balance month MINUTES PLAYERS                 how players get on who come every day\n";
 
-double fightCapacity(const UserFootballer& footballer, const FootballerCard& card) {
-	const auto rate = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(card.position);
-	const double capacity = rate->agilityRate * double(footballer.currentAgility) +
-		rate->strengthRate * double(footballer.currentStrength) +
-		rate->techniqueRate * double(footballer.currentTechnique) +
-		rate->defenseRate * double(footballer.currentDefense) +
-		rate->fightingRate * double(footballer.currentFighting) +
-		rate->physicalPowerRate * double(footballer.currentPhysicalPower);
-	return card.position == "GK"
-		? capacity * DaoManager::fightCapacityAmendDao->getRecordByQualityType(card.qualityType)->k
-		: capacity;
-}
-
-SideInput ownTeam(std::int64_t level, const std::vector<std::string>& qualities) {
-	SideInput side;
-	side.formation = *DaoManager::formationDao->getFormationById(1);
-	const std::vector<FootballerCard> cards = DaoManager::footballerCardDao->rows();
-	double strength = 0;
-	for (const auto& [position, count] : {std::pair{"GK", 1}, {"DF", 4}, {"MF", 4}, {"FW", 2}})
-		for (int i = 0; i < count; ++i) {
-			int skipped = i / int(qualities.size());
-			const std::string& quality = qualities[std::size_t(i) % qualities.size()];
-			const auto card = std::ranges::find_if(cards, [&](const FootballerCard& card) {
-				return card.position == position && card.qualityType == quality && skipped-- == 0;
-			});
-			const UserFootballer footballer = grown(*card, level);
-			strength += fightCapacity(footballer, *card);
-			side.players.emplace_back(footballer, *card, Qiuchang::GROUP_RIGHT);
-		}
-	side.fightCapacity = engine::roundNearest(strength);
-	return side;
-}
-
-SideInput opponentOf(std::int64_t id) {
-	SideInput side;
-	const auto take = [&](const auto& match) {
-		if (!match) return;
-		side.teamName = match->localizedTeamName();
-		side.fightCapacity = match->fightCapacity;
-		side.formation = *DaoManager::formationDao->getFormationById(std::int32_t(match->formationId));
-	};
-	take(DaoManager::legendTollgateDao->getById(id));
-	take(DaoManager::endlessTollgateDao->getById(id));
-	for (const PveTeamFootballer& footballer : DaoManager::pveTeamFootballerDao->getFootballersByTollgateId(id))
-		side.players.emplace_back(footballer,
-			*DaoManager::tollgateFootballerCardDao->getById(footballer.footballerCardId), Qiuchang::GROUP_LEFT);
-	return side;
-}
-
-// What a player does who has understood the game: sprints while there is room and breath, shoots in front of the goal.
-void playAlong(Qiuchang& pitch) {
-	constexpr float shootingDistance = 130;
-	const Qiuyuan* carrier = pitch.qiu ? pitch.qiu->owner : nullptr;
-	if (pitch.stop || !carrier || !pitch.qiudui(carrier->group).isMyTeam) return;
-	if (carrier->doorDist < shootingDistance) return pitch.shemen();
-	if (carrier->dangqiannengliang < 0.4)
-		pitch.jiasu(false);
-	else if (carrier->dangqiannengliang > 0.7 && carrier->fangshouQiuyuan.empty())
-		pitch.jiasu(true);
-}
-
-struct Record {
-	int won = 0, drawn = 0, lost = 0, goals = 0, conceded = 0;
-
-	void play(std::uint64_t seed, const SideInput& mine, const SideInput& opponent) {
-		engine::Stage stage;
-		engine::Random::current().seed(seed);
-		auto& pitch = engine::Node::create("pitch").add<Qiuchang>();
-		pitch.input.mine = mine;
-		pitch.input.opponent = opponent;
-		pitch.start("build", pitch.initDataAndView());
-		for (int i = 0; i < 8; ++i) stage.frame();
-		pitch.gameReady();
-		pitch.tuoguan = true;
-		while (pitch.gameStatus != Qiuchang::GAME_STATUS_OVER) {
-			playAlong(pitch);
-			stage.frame();
-		}
-		goals += pitch.myScore;
-		conceded += pitch.opponentScore;
-		++(pitch.myScore > pitch.opponentScore ? won : pitch.myScore < pitch.opponentScore ? lost : drawn);
+bool run(int count, char** arguments) {
+	if (count == 4 && std::strcmp(arguments[1], "month") == 0) {
+		playMonth(engine::toInt32(arguments[2]), engine::toInt32(arguments[3]));
+		return true;
 	}
-};
+	if (count < 6) return false;
+	playMatches(engine::toInt64(arguments[1]), engine::toInt64(arguments[2]), engine::toInt64(arguments[3]),
+		engine::toInt32(arguments[4]), {arguments + 5, arguments + count});
+	return true;
+}
 
 } // namespace
 
 int main(int count, char** arguments) {
-	if (count < 6) {
-		std::cerr << "usage: balance FIRST LAST LEVEL MATCHES QUALITY...\n";
-		return 2;
-	}
-	const std::filesystem::path folder = std::filesystem::temp_directory_path() / "touchline-balance";
-	std::filesystem::remove_all(folder);
+	const std::filesystem::path folder =
+		std::filesystem::temp_directory_path() / ("touchline-balance-" + std::to_string(getpid()));
 	engine::setDataFolder(folder.string());
-	DaoManager::initDao();
-
-	const int matches = engine::toInt32(arguments[4]);
-	const SideInput mine = ownTeam(engine::toInt64(arguments[3]), {arguments + 5, arguments + count});
-	std::cout << "team strength " << mine.fightCapacity << "\n";
-	for (std::int64_t id = engine::toInt64(arguments[1]); id <= engine::toInt64(arguments[2]); ++id) {
-		const SideInput opponent = opponentOf(id);
-		if (opponent.players.empty()) continue;
-		Record record;
-		for (int seed = 1; seed <= matches; ++seed) record.play(std::uint64_t(seed), mine, opponent);
-		std::cout << id << "  " << opponent.fightCapacity << "  won " << record.won * 100 / matches << "%, drawn "
-				  << record.drawn * 100 / matches << "%, lost " << record.lost * 100 / matches << "%  goals "
-				  << engine::fixedText(double(record.goals) / matches, 1) << ":"
-				  << engine::fixedText(double(record.conceded) / matches, 1) << "  " << opponent.teamName << std::endl;
-	}
-	return 0;
+	const bool understood = run(count, arguments);
+	std::filesystem::remove_all(folder);
+	if (!understood) std::cerr << usage;
+	return understood ? 0 : 2;
 }

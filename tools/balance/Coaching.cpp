@@ -1,0 +1,177 @@
+#include "tools/balance/Coaching.h"
+
+#include "game/data/database/DaoManager.h"
+#include "game/data/equipment/UserEquipmentDao.h"
+#include "game/data/rules/Abilities.h"
+#include "game/data/rules/FightCapacity.h"
+#include "game/data/rules/FootballerGrowth.h"
+#include "game/data/rules/LineUp.h"
+#include "game/data/squad/FightCapacityPositionRateDao.h"
+#include "game/data/squad/FootballerCardDao.h"
+#include "game/data/squad/FormationDao.h"
+#include "game/data/squad/UserFootballerDao.h"
+
+#include <algorithm>
+#include <map>
+#include <set>
+#include <string>
+#include <vector>
+
+namespace {
+
+constexpr int red = 3; // the first quality that isn't fed to others
+
+std::string text(std::int64_t number) {
+	return std::to_string(number);
+}
+
+// One of the squad, whoever of several copies has come furthest.
+struct Member {
+	UserFootballerWithCard footballer;
+	std::int64_t rating;  // now
+	std::int64_t promise; // once he has the highest level that he can reach with this team
+};
+
+std::vector<Member> squadOf(const Client& client) {
+	std::map<std::string, FightCapacityPositionRate> rates;
+	for (const auto& row : DaoManager::fightCapacityPositionRateDao->rows()) rates.emplace(row.position, row);
+	std::vector<Member> squad;
+	std::set<std::int64_t> known;
+	for (const auto& one : BaseDao::queryCachObjectWithoutValidate<UserFootballerWithCard>(
+			 "select him.*, card.*, him.id as ufbId from UserFootballer him join FootballerCard card on card.id = "
+			 "footballerCardId where cardType = 'QIUYUAN' order by fightCapacity desc")) {
+		if (!known.insert(one.footballerCardId).second) continue;
+		const auto levels = double(levelCeiling(one, client.user.level) - one.level);
+		const Abilities growth{levels * double(one.agilityLevelUp), levels * double(one.strengthLevelUp),
+			levels * double(one.techniqueLevelUp), levels * double(one.defenseLevelUp),
+			levels * double(one.fightingLevelUp), levels * double(one.physicalPowerLevelUp)};
+		squad.push_back({one, one.fightCapacity, one.fightCapacity + fightCapacity(rates.at(one.position), growth)});
+	}
+	return squad;
+}
+
+std::vector<Member> bestEleven(const Client& client, std::int64_t Member::*worth) {
+	const std::vector<Member> squad = squadOf(client);
+	std::vector<Member> eleven;
+	const auto formation = DaoManager::formationDao->getFormationById(client.user.formationId);
+	for (const auto& [position, players] : linesOf(formation->name)) {
+		std::vector<Member> line;
+		std::ranges::copy_if(squad, std::back_inserter(line),
+			[&](const Member& member) { return member.footballer.position == position; });
+		std::ranges::sort(line, std::greater(), worth);
+		line.resize(std::min(line.size(), std::size_t(players)));
+		eleven.insert(eleven.end(), line.begin(), line.end());
+	}
+	return eleven;
+}
+
+bool isIn(const std::vector<Member>& eleven, std::int64_t id) {
+	return std::ranges::any_of(eleven, [&](const Member& member) { return member.footballer.ufbId == id; });
+}
+
+void lineUp(Client& client) {
+	const auto eleven = bestEleven(client, &Member::rating);
+	if (std::ranges::all_of(eleven, [](const Member& member) { return member.footballer.isActive(); })) return;
+	Client::Fields form{{"formationId", text(client.user.formationId)}};
+	for (std::size_t i = 0; i < eleven.size(); ++i) {
+		const std::string place = "details[" + std::to_string(i) + "].";
+		form.emplace(place + "userFootballerId", text(eleven[i].footballer.ufbId));
+		form.emplace(place + "teamIndex", std::to_string(i));
+	}
+	client.ask("/player/changeFormation.html", form);
+}
+
+// The best pieces go to the best footballers.
+void dress(Client& client) {
+	std::vector<UserFootballer> team = DaoManager::userFootballerDao->queryTeamFootballers();
+	std::ranges::sort(team, std::greater(), &UserFootballer::fightCapacity);
+	std::vector<UserEquipment> pieces = DaoManager::userEquipmentDao->rows();
+	std::ranges::sort(pieces, std::greater(), &UserEquipment::allAdd);
+	for (std::size_t i = 0; i < team.size(); ++i) {
+		const auto choose = [&](const char* type) {
+			auto left = i;
+			const auto found = std::ranges::find_if(
+				pieces, [&](const UserEquipment& piece) { return piece.equipType == type && left-- == 0; });
+			return found == pieces.end() ? 0 : found->id;
+		};
+		const std::int64_t uniform = choose(UserEquipment::EQUIP_TYPE_UNIFORM),
+						   shoe = choose(UserEquipment::EQUIP_TYPE_SHOE),
+						   accessory = choose(UserEquipment::EQUIP_TYPE_ACCESSORY);
+		const UserFootballer& him = team[i];
+		if (uniform == him.equipUniformId && shoe == him.equipShoeId && accessory == him.equipAccessoryId) continue;
+		client.ask("/equip/dressEquipment.html",
+			{{"footballerId", text(him.id)}, {"uniformId", text(uniform)}, {"shoeId", text(shoe)},
+				{"accessoryId", text(accessory)}});
+	}
+}
+
+// Two more levels, by fighting spirit or else by feeding him those whom nobody needs.
+bool raise(Client& client, const UserFootballerWithCard& pupil, const std::vector<Member>& needed) {
+	const std::int64_t ceiling = levelCeiling(pupil, client.user.level), wanted = std::min(pupil.level + 2, ceiling);
+	const std::string id = text(pupil.ufbId);
+	if (wanted <= pupil.level) return false;
+	if (client.ask("/train/updateFootballerByDouzhi.html",
+			{{"updateUserFootballerId", id}, {"increaseLevel", text(wanted - pupil.level)}}))
+		return true;
+	std::string food;
+	std::int64_t exp = 0;
+	for (const auto& one : DaoManager::userFootballerDao->queryUserFootballersForEaten(pupil.ufbId)) {
+		if (one.cardType == "QIUYUAN" && (one.qualityLevel() >= red || isIn(needed, one.ufbId))) continue;
+		exp += one.getEatenExp();
+		food += (food.empty() ? "" : ",") + text(one.ufbId);
+		const auto up = growthBy(pupil, exp, ceiling);
+		if (!up || up->reached.level >= wanted) break;
+	}
+	return !food.empty() &&
+		client.ask("/train/updateFootballer.html", {{"updateUserFootballerId", id}, {"eatenCardIds", food}});
+}
+
+// They go up together.
+void raiseAll(Client& client) {
+	for (bool raised = true; raised;) {
+		auto eleven = bestEleven(client, &Member::promise);
+		std::ranges::sort(eleven, {}, [](const Member& member) { return member.footballer.level; });
+		raised =
+			std::ranges::any_of(eleven, [&](const Member& member) { return raise(client, member.footballer, eleven); });
+	}
+}
+
+void train(Client& client, const UserFootballerWithCard& him) {
+	const char* ability = him.isGK() ? "FIGHTING" : him.isDF() ? "DEFENSE" : "TECHNIQUE";
+	while (
+		client.ask("/train/footballerTrain.html", {{"userFootballerId", text(him.ufbId)}, {"abilityType", ability}})) {
+	}
+}
+
+// A re-roll, which is accepted where it makes him better.
+void refine(Client& client, const UserFootballerWithCard& him) {
+	constexpr std::int64_t reserve = 20'000; // coins for more important things
+	if (client.user.gameCoin < reserve ||
+		!client.ask("/roll/roll.html", {{"userFootballerId", text(him.ufbId)}, {"rollType", "COMMON"}}))
+		return;
+	const auto result = client.answer["userRollRecord"].to<UserRollRecord>();
+	std::int64_t gain = 0;
+	for (const Ability& ability : ABILITIES) gain += result.*ability.rollChange;
+	if (gain > 0) client.ask("/roll/confirmRoll.html", {{"userRollRecordId", text(result.id)}});
+}
+
+// Good footballers whom the team doesn't need bring souls.
+void letGo(Client& client, const std::vector<Member>& needed) {
+	for (const UserFootballer4Trade& one : DaoManager::userFootballerDao->listCanTrade())
+		if (one.qualityLevel() >= red && !isIn(needed, one.ufbId))
+			client.ask("/activity/tradeFootballer.html", {{"userFootballerIds[0]", text(one.ufbId)}});
+}
+
+} // namespace
+
+void coach(Client& client) {
+	lineUp(client);
+	if (client.isOpen(&GameData::equipActiveLevel)) dress(client);
+	if (client.isOpen(&GameData::fbUpgradeActiveLevel)) raiseAll(client);
+	const std::vector<Member> eleven = bestEleven(client, &Member::promise);
+	for (const Member& member : eleven) {
+		if (client.isOpen(&GameData::trainActiveLevel)) train(client, member.footballer);
+		if (client.isOpen(&GameData::rollActiveLevel)) refine(client, member.footballer);
+	}
+	if (client.isOpen(&GameData::qiutanActiveLevel)) letGo(client, eleven);
+}
