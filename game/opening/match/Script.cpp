@@ -1,0 +1,54 @@
+#include "game/opening/match/Script.h"
+
+#include "engine/core/Resources.h"
+#include "engine/core/Text.h"
+#include "engine/storage/Sheet.h"
+#include "game/opening/match/TQiuchang.h"
+
+#include <stdexcept>
+
+namespace zuqiu {
+
+Script::Script(TQiuchang& match) : match(match), directions(match) {
+	engine::Sheet::Place place{"Prefabs/tutorial/dianfengzhizhan/t_script"};
+	for (const std::string& line : engine::split(engine::Resources::read(place.file), "\n")) {
+		++place.line;
+		try {
+			if (!line.empty() && line.front() != '#') read(line);
+		} catch (const std::exception& error) {
+			throw std::runtime_error(place.says(error.what()));
+		}
+	}
+}
+
+// "1300 move : land; halt" is a step: its number, what it waits for, and what happens then. Without number and wait, the
+// line goes on with what happens in the step before.
+void Script::read(const std::string& line) {
+	const std::size_t colon = line.find(':');
+	if (colon == std::string::npos) throw std::runtime_error("there is no colon");
+	const std::string start = engine::trim(line.substr(0, colon)), rest = engine::trim(line.substr(colon + 1));
+	if (!start.empty()) {
+		const std::size_t blank = start.find(' ');
+		const std::string wait = blank == std::string::npos ? "" : engine::trim(start.substr(blank));
+		steps.push_back({std::stoi(start), directions.wait(wait), {}});
+	}
+	if (rest.empty()) return;
+	for (const std::string& action : engine::split(rest, ";"))
+		steps.back().actions.push_back(directions.action(engine::trim(action)));
+}
+
+void Script::advance() {
+	if (next == steps.size()) return;
+	match.stepIndex = steps[next].number;
+	const bool isOver = steps[next].wait();
+	directions.tapped.clear();
+	if (!isOver) return;
+	for (const Action& action : steps[next].actions) action();
+	++next;
+}
+
+void Script::tap(const std::string& control) {
+	directions.tapped = control;
+}
+
+} // namespace zuqiu
