@@ -7,7 +7,7 @@
 // Holds the great match of the opening story.
 class DianfengzhizhanView : public Component {
 public:
-	Ref<TQiuchang> qiuchang;
+	Ref<zuqiu::TQiuchang> qiuchang;
 	Ref<PiantouView> piantouView;
 
 protected:

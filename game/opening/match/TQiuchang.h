@@ -1,19 +1,103 @@
 #pragma once
 
-#include "game/app/Toolkit.h"
-#include "game/opening/PiantouView.h"
+#include "engine/layout/Binding.h"
+#include "engine/skeleton/Figure.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/Sprite.h"
+#include "game/match/pitch/Pitch.h"
 
-// Directs the great match of the opening story.
-class TQiuchang : public Component {
+#include <cstddef>
+#include <deque>
+#include <memory>
+#include <string>
+#include <vector>
+
+class PiantouView;
+
+namespace zuqiu {
+
+class Script;
+class TJieshuo;
+class TQiu;
+class TQiuyuan;
+class TShemendian;
+
+// The great match of the opening story. Nothing in it is left to chance: players and ball run along keyframes, and the
+// script tells what happens on the way, and when it is the user's turn.
+class TQiuchang : public engine::Component {
 public:
+	TQiuchang();
+	~TQiuchang() override;
+
+	Ref<Pitch> pitch;
+	Ref<engine::Node> saichangView; // scores, clock and controls; hidden until the kick-off
+	Ref<engine::Node> readyView;    // what is shown before it
+	Ref<engine::Label> myScoreLabel, opponentScoreLabel, timeLabel;
+	Ref<engine::Node> jiasuButton;          // the sprint
+	Ref<engine::Button> shemenButton;       // the shot
+	Ref<engine::Figure> skillAnimation;     // the skill that the user may release
+	Ref<engine::Label> skillName, skillLevel;
+	Ref<engine::Figure> goalSkeletonAnimation; // the banner after a goal
+	Ref<TShemendian> shemendian;
+	Ref<engine::Sprite> zhedang;     // darkens all but the ball and who is raised
+	Ref<engine::Node> colliderView;  // keeps touches from the controls
+	Ref<engine::Node> tipContainer;  // holds commentary and finger
+	Ref<engine::Sprite> blackPanel;  // the night in which the match ends
 	Ref<PiantouView> piantouView;
-	bool stop = false;
+
+	Ref<TQiu> qiu;
+	std::vector<Ref<TQiuyuan>> qiuyuan; // 22, the user's team first, each led by its goalkeeper
+	int stepIndex = 0;                  // of the script
+	bool stop = false;                  // neither keyframes nor clock go on
+	double time = 0;                    // seconds played
+	float timeScale = 69.230774f;       // the clock's seconds in one of them
+	float nextTime = 0;                 // when the present keyframe is reached; 0: there is none
+	std::vector<Vec3> nextPs;           // where everybody is then, the ball last
+
+	// Puts the match together.
+	void initQiumen();
+	void initQiu();
+	void initQiuyuan();
+	void initSkill(const std::string& skinName); // prepares an icon of the skill panel
+
+	// A frame of the way to the present keyframe. True once it is reached: then the next one is the present one.
+	bool doMove();
+	void nextStepData();
+	void placeAll(); // everybody at once where the present keyframe has him
+
+	// What a commentator says, the first or the second (`mmNumber` 1). It stays until it is hidden; `closed` runs after
+	// `showTime` seconds, unless it has gone by then.
+	void showJieshuo(const std::string& msg, float showTime, int mmNumber, const engine::Handler<>& closed);
+	void hideJieshuo();
+	void showFinger(bool showBig, const Vec3& place); // in tipContainer
+	void hideFinger();
 
 protected:
-	void onUpdate() override {
-		if (!stop) piantouView->endDianfengzhizhan();
-	}
+	void onStart() override;
+	void onUpdate() override;
 
 private:
-	COMPONENT(TQiuchang)
+	struct Keyframe {
+		float time = 0;
+		std::vector<Vec3> places;
+	};
+	static Keyframe readKeyframe(const std::string& line);
+	void showClock();
+
+	// The user's controls. Each does nothing unless the script waits for it.
+	void onPressJiasu();
+	void onReleaseJiasu();
+	void onClickShemen();
+	void onClickSkill();
+	void clickSkip();
+
+	std::unique_ptr<Script> script;
+	std::deque<Keyframe> steps; // still to come
+	Ref<TJieshuo> currentJieshuo;
+	Ref<engine::Node> currentFinger;
+
+	BOUND(TQiuchang)
 };
+
+} // namespace zuqiu

@@ -1,0 +1,63 @@
+#include "game/opening/match/TQiuyuan.h"
+
+#include "engine/core/Text.h"
+#include "game/app/display/FootballerFigure.h"
+#include "game/opening/match/TQiu.h"
+#include "game/opening/match/TQiuchang.h"
+
+#include <algorithm>
+
+namespace zuqiu {
+
+// His picture
+
+void TQiuyuanModel::init(const TQiuyuan& qiuyuan) {
+	showPlayer(qiuyuan, qiuyuan.isMyTeam);
+	skeletonAnimation->set(0, "run", true);
+}
+
+void TQiuyuanModel::follow(const TQiuyuan& qiuyuan) {
+	stand(*qiuyuan.qiuchang->pitch, qiuyuan.position(), qiuyuan.looksRight(), qiuyuan.texiaoState);
+	fill(*nengliangBg1, std::min(qiuyuan.dangqiannengliang, 1.0));
+}
+
+void TQiuyuanModel::showInfo(bool show, bool current) {
+	infoObject->setActive(show);
+	currentSprite->setActive(current);
+}
+
+// The player
+
+void TQiuyuan::onStart() {
+	qiuyuanModel = &qiuchang->pitch->createPicture<TQiuyuanModel>("Prefabs/tutorial/dianfengzhizhan/t_qiuyuan_model");
+	qiuyuanModel->initWithSkin(skin, generateSkinName());
+	qiuyuanModel->init(*this);
+}
+
+void TQiuyuan::onLateUpdate() {
+	qiuyuanModel->follow(*this);
+}
+
+void TQiuyuan::initSkin(const std::string& skinString) {
+	struct {
+		std::string foot, eye, head, hair, sleeve, hand;
+	} looks;
+	const std::vector<std::string> parts = engine::split(skinString, "_");
+	std::size_t part = 2; // the shirt comes first, and is the team's
+	for (std::string* picture : {&looks.foot, &looks.eye, &looks.head, &looks.hair, &looks.sleeve, &looks.hand}) {
+		*picture = parts.at(part) + "_" + parts.at(part + 1);
+		part += 2;
+	}
+	skin = figureParts(looks, isMyTeam ? ownShirt : opponentShirt);
+}
+
+void TQiuyuan::showNengliang(bool show) {
+	qiuyuanModel->showInfo(show, show && isMyTeam);
+}
+
+// Who stands looks at the ball.
+bool TQiuyuan::looksRight() const {
+	return velocity.x != 0 ? velocity.x > 0 : position().x < qiuchang->qiu->position().x;
+}
+
+} // namespace zuqiu
