@@ -35,6 +35,16 @@ const DriveCommand tap("tap", [](Driver& driver, Words& words) {
 	return "ok";
 });
 
+const DriveCommand hold("hold", [](Driver& driver, Words& words) {
+	const Vec2 place = findTouchPlace(words.next("the name of a widget"));
+	const double frames = words.nextNumber("a number of frames");
+	Touch::current().down(finger, place);
+	for (int i = 0; i < frames; ++i) driver.step();
+	Touch::current().up(finger, place);
+	driver.step();
+	return "ok";
+});
+
 const DriveCommand drag("drag", [](Driver& driver, Words& words) {
 	constexpr int frames = 10;
 	const Vec2 start = findTouchPlace(words.next("the name of a widget"));

@@ -5,6 +5,8 @@
 #include "engine/layout/Layout.h"
 #include "game/match/MatchObject.h"
 
+#include <string>
+
 namespace zuqiu {
 
 class Qiumen;
@@ -23,12 +25,12 @@ public:
 	void initQiumen();
 
 	template <class Object>
-	Object& addObject(const char* name) {
+	Object& addObject(const std::string& name) {
 		return engine::Node::create(name, &node()).template add<Object>();
 	}
 	// Adds a picture of that layout to the screen. Without a screen it stands unseen, as skills wait for its animations.
 	template <class Model>
-	Model& createPicture(const char* layout) {
+	Model& createPicture(const std::string& layout) {
 		if (screen) return engine::Layout::create<Model>(layout, screen.get());
 		return addObject<Model>(layout);
 	}

@@ -73,10 +73,13 @@ template <class Owner, class Result, class... Arguments>
 static Word<Result> word(Result (Owner::*operation)(Arguments...)) {
 	return [operation](Directions& directions, TQiuchang& match, const std::vector<std::string>& texts) {
 		std::tuple<std::decay_t<Arguments>...> values;
-		const bool fits = texts.size() == sizeof...(Arguments) && std::apply([&](auto&... value) {
-			auto text = texts.begin();
-			return (parseValue(*text++, value) && ...);
-		}, values);
+		const bool fits = texts.size() == sizeof...(Arguments) &&
+			std::apply(
+				[&](auto&... value) {
+					auto text = texts.begin();
+					return (parseValue(*text++, value) && ...);
+				},
+				values);
 		if (!fits) throw std::runtime_error("takes other arguments");
 		Owner* owner;
 		if constexpr (std::is_same_v<Owner, TQiuchang>)

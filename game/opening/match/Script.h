@@ -13,8 +13,8 @@ class Script {
 public:
 	explicit Script(TQiuchang& match);
 
-	void advance();                        // by a frame, in which at most one step is done
-	void tap(const std::string& control);  // the user taps "shot" or "skill"
+	void advance();                       // by a frame, in which at most one step is done
+	void tap(const std::string& control); // the user taps "shot" or "skill"
 
 private:
 	struct Step {

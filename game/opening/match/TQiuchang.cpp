@@ -1,9 +1,13 @@
 #include "game/opening/match/TQiuchang.h"
 
+#include "engine/core/InterfaceText.h"
 #include "engine/core/Numbers.h"
 #include "engine/core/Resources.h"
 #include "engine/core/Text.h"
 #include "game/app/services/MusicManager.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/player/User.h"
+#include "game/data/player/UserDao.h"
 #include "game/match/scenery/SkeletonFactory.h"
 #include "game/match/skill/SkillModel.h"
 #include "game/opening/PiantouView.h"
@@ -18,7 +22,8 @@
 
 namespace zuqiu {
 
-BOUND_MEMBERS(TQiuchang, pitch, saichangView, readyView, myScoreLabel, opponentScoreLabel, timeLabel, jiasuButton,
+BOUND_MEMBERS(TQiuchang, pitch, saichangView, readyView, myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel,
+	opponentNameLabel, myIconBgSprite, myIconSprite, opponentIconBgSprite, opponentIconSprite, jiasuButton,
 	shemenButton, skillAnimation, skillName, skillLevel, goalSkeletonAnimation, shemendian, zhedang, colliderView,
 	tipContainer, blackPanel)
 BOUND_HANDLERS(TQiuchang, onPressJiasu, onReleaseJiasu, onClickShemen, onClickSkill, clickSkip)
@@ -34,7 +39,19 @@ void TQiuchang::onStart() {
 	skillName->setText("");
 	skillLevel->setText("");
 	SkeletonFactory::init();
+	showTeams();
 	script = std::make_unique<Script>(*this);
+}
+
+// The user's club, years before he came.
+void TQiuchang::showTeams() {
+	const User user = DaoManager::userDao->currentUser().value();
+	myNameLabel->setText(user.teamName);
+	myIconBgSprite->setSprite(user.iconBg);
+	myIconSprite->setSprite(user.icon);
+	opponentNameLabel->setText(engine::interfaceText("dianfengzhizhan.opponent"));
+	opponentIconBgSprite->setSprite("iconBg_3");
+	opponentIconSprite->setSprite("icon_5");
 }
 
 void TQiuchang::onUpdate() {
@@ -135,8 +152,7 @@ void TQiuchang::placeAll() {
 
 // What stands over the match
 
-void TQiuchang::showJieshuo(
-	const std::string& msg, float showTime, int mmNumber, const engine::Handler<>& closed) {
+void TQiuchang::showJieshuo(const std::string& msg, float showTime, int mmNumber, const engine::Handler<>& closed) {
 	hideJieshuo();
 	currentJieshuo = &engine::Layout::create<TJieshuo>(folder + "t_jieshuo", tipContainer.get());
 	mmNumber == 1 ? currentJieshuo->showMm2(msg) : currentJieshuo->showMm1(msg);

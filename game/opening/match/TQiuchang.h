@@ -33,17 +33,18 @@ public:
 	Ref<Pitch> pitch;
 	Ref<engine::Node> saichangView; // scores, clock and controls; hidden until the kick-off
 	Ref<engine::Node> readyView;    // what is shown before it
-	Ref<engine::Label> myScoreLabel, opponentScoreLabel, timeLabel;
-	Ref<engine::Node> jiasuButton;          // the sprint
-	Ref<engine::Button> shemenButton;       // the shot
-	Ref<engine::Figure> skillAnimation;     // the skill that the user may release
+	Ref<engine::Label> myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel;
+	Ref<engine::Sprite> myIconBgSprite, myIconSprite, opponentIconBgSprite, opponentIconSprite;
+	Ref<engine::Node> jiasuButton;      // the sprint
+	Ref<engine::Button> shemenButton;   // the shot
+	Ref<engine::Figure> skillAnimation; // the skill that the user may release
 	Ref<engine::Label> skillName, skillLevel;
 	Ref<engine::Figure> goalSkeletonAnimation; // the banner after a goal
 	Ref<TShemendian> shemendian;
-	Ref<engine::Sprite> zhedang;     // darkens all but the ball and who is raised
-	Ref<engine::Node> colliderView;  // keeps touches from the controls
-	Ref<engine::Node> tipContainer;  // holds commentary and finger
-	Ref<engine::Sprite> blackPanel;  // the night in which the match ends
+	Ref<engine::Sprite> zhedang;    // darkens all but the ball and who is raised
+	Ref<engine::Node> colliderView; // keeps touches from the controls
+	Ref<engine::Node> tipContainer; // holds commentary and finger
+	Ref<engine::Sprite> blackPanel; // the night in which the match ends
 	Ref<PiantouView> piantouView;
 
 	Ref<TQiu> qiu;
@@ -83,6 +84,7 @@ private:
 		std::vector<Vec3> places;
 	};
 	static Keyframe readKeyframe(const std::string& line);
+	void showTeams();
 	void showClock();
 
 	// The user's controls. Each does nothing unless the script waits for it.

@@ -6,6 +6,7 @@
 #include "game/opening/match/TQiuchang.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace zuqiu {
 
@@ -18,10 +19,16 @@ void TQiuyuanModel::init(const TQiuyuan& qiuyuan) {
 
 void TQiuyuanModel::follow(const TQiuyuan& qiuyuan) {
 	stand(*qiuyuan.qiuchang->pitch, qiuyuan.position(), qiuyuan.looksRight(), qiuyuan.texiaoState);
-	fill(*nengliangBg1, std::min(qiuyuan.dangqiannengliang, 1.0));
+	makeRoom(qiuyuan.qiuchang->pitch->toScreen(qiuyuan.qiuchang->qiu->position()));
+	if (nengliangBg1) fill(*nengliangBg1, std::min(qiuyuan.dangqiannengliang, 1.0));
+
+	const bool isMoving = std::exchange(lastPlace, qiuyuan.position()) != qiuyuan.position();
+	if (skeletonAnimation->playing() == (isMoving ? "Standing" : "run"))
+		skeletonAnimation->set(0, isMoving ? "run" : "Standing", true);
 }
 
 void TQiuyuanModel::showInfo(bool show, bool current) {
+	if (!infoObject) return;
 	infoObject->setActive(show);
 	currentSprite->setActive(current);
 }
@@ -29,7 +36,8 @@ void TQiuyuanModel::showInfo(bool show, bool current) {
 // The player
 
 void TQiuyuan::onStart() {
-	qiuyuanModel = &qiuchang->pitch->createPicture<TQiuyuanModel>("Prefabs/tutorial/dianfengzhizhan/t_qiuyuan_model");
+	const std::string picture = type == TYPE_SHOUMENYUAN ? "t_shoumenyuan_model" : "t_qiuyuan_model";
+	qiuyuanModel = &qiuchang->pitch->createPicture<TQiuyuanModel>("Prefabs/tutorial/dianfengzhizhan/" + picture);
 	qiuyuanModel->initWithSkin(skin, generateSkinName());
 	qiuyuanModel->init(*this);
 }

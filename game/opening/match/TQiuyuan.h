@@ -18,6 +18,8 @@ public:
 	void showInfo(bool show, bool current); // `current`: with the marker under the user's player
 
 private:
+	Vec3 lastPlace;
+	// A goalkeeper has none of these: his name is always shown.
 	Ref<engine::Node> infoObject; // name and energy
 	Ref<engine::Sprite> nengliangBg1;
 	Ref<engine::Sprite> currentSprite;
