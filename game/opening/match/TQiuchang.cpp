@@ -60,6 +60,7 @@ void TQiuchang::onUpdate() {
 }
 
 void TQiuchang::showClock() {
+	constexpr double timeScale = 69.230774; // the clock's seconds in one of the match
 	const int seconds = int(time * timeScale);
 	timeLabel->setText(engine::format("{0:00}:{1:00}", seconds / 60, seconds % 60));
 }
@@ -193,7 +194,7 @@ void TQiuchang::onPressJiasu() {
 	SkillModel* const dust = SkillModel::generateModel(-0.5f);
 	TQiuyuanModel& runner = *qiuyuan[striker]->qiuyuanModel;
 	runner.addSkillModel(dust);
-	runner.skeletonAnimation->set(0, "ren_jiasu_1_1_1", true);
+	runner.skeletonAnimation->set(0, TQiuyuanModel::sprint, true);
 	dust->skeletonAnimation->set(0, "texiao_jiasu_1_1_1", true);
 }
 

@@ -7,7 +7,6 @@
 #include "engine/widgets/Sprite.h"
 #include "game/match/pitch/Pitch.h"
 
-#include <cstddef>
 #include <deque>
 #include <memory>
 #include <string>
@@ -52,7 +51,6 @@ public:
 	int stepIndex = 0;                  // of the script
 	bool stop = false;                  // neither keyframes nor clock go on
 	double time = 0;                    // seconds played
-	float timeScale = 69.230774f;       // the clock's seconds in one of them
 	float nextTime = 0;                 // when the present keyframe is reached; 0: there is none
 	std::vector<Vec3> nextPs;           // where everybody is then, the ball last
 

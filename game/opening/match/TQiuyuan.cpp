@@ -19,12 +19,14 @@ void TQiuyuanModel::init(const TQiuyuan& qiuyuan) {
 
 void TQiuyuanModel::follow(const TQiuyuan& qiuyuan) {
 	stand(*qiuyuan.qiuchang->pitch, qiuyuan.position(), qiuyuan.looksRight(), qiuyuan.texiaoState);
+	skeletonAnimation->order = qiuyuan.texiaoState ? -2 : -5; // the night falls on all but him
 	makeRoom(qiuyuan.qiuchang->pitch->toScreen(qiuyuan.qiuchang->qiu->position()));
 	if (nengliangBg1) fill(*nengliangBg1, std::min(qiuyuan.dangqiannengliang, 1.0));
 
 	const bool isMoving = std::exchange(lastPlace, qiuyuan.position()) != qiuyuan.position();
-	if (skeletonAnimation->playing() == (isMoving ? "Standing" : "run"))
-		skeletonAnimation->set(0, isMoving ? "run" : "Standing", true);
+	const std::string playing = skeletonAnimation->playing();
+	if (isMoving && playing == "Standing") skeletonAnimation->set(0, "run", true);
+	if (!isMoving && (playing == "run" || playing == sprint)) skeletonAnimation->set(0, "Standing", true);
 }
 
 void TQiuyuanModel::showInfo(bool show, bool current) {

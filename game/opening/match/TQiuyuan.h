@@ -17,6 +17,8 @@ public:
 	void follow(const TQiuyuan& qiuyuan);
 	void showInfo(bool show, bool current); // `current`: with the marker under the user's player
 
+	static constexpr const char* sprint = "ren_jiasu_1_1_1"; // the animation
+
 private:
 	Vec3 lastPlace;
 	// A goalkeeper has none of these: his name is always shown.
