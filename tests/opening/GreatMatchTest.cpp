@@ -1,6 +1,7 @@
 #include "Fingers.h"
 #include "Shell.h"
 #include "game/app/VHConstanString.h"
+#include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/User.h"
 #include "game/data/player/UserDao.h"
@@ -8,6 +9,8 @@
 #include "game/opening/PiantouView.h"
 #include "game/opening/match/TQiu.h"
 #include "game/opening/match/TQiuyuan.h"
+
+#include <set>
 
 namespace {
 
@@ -99,6 +102,45 @@ TEST_F(GreatMatch, CanBeLeftAtAnyMoment) {
 		EXPECT_FALSE(match) << step;
 		EXPECT_TRUE(DaoManager::userDao->currentUser()->piantou);
 	}
+}
+
+TEST_F(GreatMatch, TellsItsWholeStoryInNinetyMinutes) {
+	std::set<int> steps;
+	std::vector<std::string> scores;
+	const auto playOnTo = [&](int step) {
+		for (int frame = 0; frame < 2000 && match && match->stepIndex < step; ++frame) {
+			frames(1);
+			steps.insert(match->stepIndex);
+			const std::string score = match->myScoreLabel->text() + ":" + match->opponentScoreLabel->text();
+			if (scores.empty() || scores.back() != score) scores.push_back(score);
+		}
+		ASSERT_EQ(match->stepIndex, step);
+	};
+	const struct {
+		int step;
+		const char* control;
+	} turns[] = {{900, "jiasuButton"}, {1200, "shemenButton"}, {5100, "skillButton"}, {5600, "shemenButton"},
+		{10900, "skillButton"}, {12900, "skillButton"}, {13800, "skillButton"}};
+
+	begin();
+	for (const auto& turn : turns) {
+		playOnTo(turn.step);
+		frames(30);
+		EXPECT_EQ(match->stepIndex, turn.step) << "waits for the user";
+		const Vec2 finger = match->tipContainer->children().back()->worldPosition();
+		EXPECT_LT(engine::distance(finger, placeOf(turn.control)), 15) << turn.step;
+		fingers::down(placeOf(turn.control));
+		if (turn.step == 900) playOnTo(1000);
+		fingers::up(placeOf(turn.control));
+	}
+	playOnTo(14100);
+
+	EXPECT_EQ(steps.size(), 143) << "all but the first";
+	EXPECT_EQ(scores, (std::vector<std::string>{"0:0", "1:0", "1:1", "2:1", "2:2"}));
+	EXPECT_EQ(match->timeLabel->text(), "90:00");
+	frames(2);
+	EXPECT_FALSE(match);
+	EXPECT_FALSE(SceneParameters::is_PIANTOU_1) << "the second comic follows";
 }
 
 } // namespace

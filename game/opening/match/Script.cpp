@@ -39,12 +39,12 @@ void Script::read(const std::string& line) {
 
 void Script::advance() {
 	if (next == steps.size()) return;
-	match.stepIndex = steps[next].number;
 	const bool isOver = steps[next].wait();
 	directions.tapped.clear();
 	if (!isOver) return;
-	for (const Action& action : steps[next].actions) action();
-	++next;
+	const Step& step = steps[next];
+	if (++next < steps.size()) match.stepIndex = steps[next].number;
+	for (const Action& action : step.actions) action();
 }
 
 void Script::tap(const std::string& control) {
