@@ -260,6 +260,7 @@ void Figure::set(int number, const std::string& animation, bool loop) {
 	const bool replaces = !track.empty();
 	track.clear();
 	track.push_back({animation, clip, loop});
+	carry();
 	if (replaces) end(*this, number);
 }
 
@@ -332,6 +333,20 @@ void Figure::onAnimate() {
 			tracks->stale = tracks->plays();
 		}
 		end(*this, int(i));
+	}
+	carry();
+}
+
+void Figure::carry() {
+	for (std::size_t i = 0; i < node().childCount(); ++i) {
+		Node& child = *node().child(i);
+		const int bone = tracks->data->findBone(child.name());
+		if (bone < 0) continue;
+		tracks->pose();
+		const Flat& place = tracks->places[std::size_t(bone)];
+		child.setPosition(place.origin);
+		child.setRotation({0, 0, std::atan2(place.x.y, place.x.x) * 180 / std::numbers::pi_v<float>});
+		child.setScale({place.x.length(), place.y.length(), 1});
 	}
 }
 

@@ -15,7 +15,7 @@ using SkeletonRef = std::shared_ptr<SkeletonData>;
 // A skeleton that plays animations on numbered tracks; a higher track covers a lower one. A new figure plays nothing.
 // Each entry of a track ends once, with a notice: played through; taken over by a queued one; replaced by `set` (inside
 // that very call); cleared. A looping entry alone never ends. Reset and destruction give no notice. When nothing plays
-// any more, the figure stays as it was last.
+// any more, the figure stays as it was last. Nodes below it that are named like a bone move with that bone.
 class Figure : public Widget {
 public:
 	// Reads "animation/<name>.json" once; a missing file gives a skeleton without bones, whose animations still last.
@@ -67,6 +67,8 @@ protected:
 	void onAnimate() override;
 
 private:
+	void carry();
+
 	struct Tracks;
 	std::unique_ptr<Tracks> tracks;
 };

@@ -3,7 +3,7 @@
 void Manhua1View::pageEnded() {
 	ManhuaView::pageEnded();
 	if (stepIndex == 80) piantouView->generateDianfengzhizhan();
-	if (stepIndex == 100) skip();
+	if (stepIndex == 100) leave();
 }
 
 void Manhua1View::afterLastPage() {
@@ -11,7 +11,7 @@ void Manhua1View::afterLastPage() {
 	beginPage();
 }
 
-void Manhua1View::skip() {
+void Manhua1View::leave() {
 	if (!piantouView->dianfengzhizhanView) piantouView->generateDianfengzhizhan();
 	piantouView->endManhua1();
 	destroy();

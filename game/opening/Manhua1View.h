@@ -10,7 +10,7 @@ public:
 protected:
 	void pageEnded() override;
 	void afterLastPage() override;
-	void skip() override;
+	void leave() override;
 
 private:
 	COMPONENT(Manhua1View)

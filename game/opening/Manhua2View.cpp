@@ -1,9 +1,5 @@
 #include "game/opening/Manhua2View.h"
 
-void Manhua2View::afterLastPage() {
-	piantouView->closePiantou();
-}
-
-void Manhua2View::skip() {
+void Manhua2View::leave() {
 	piantouView->closePiantou();
 }

@@ -8,8 +8,7 @@ public:
 	Manhua2View() : ManhuaView("manhua2", 5, 5) {}
 
 protected:
-	void afterLastPage() override;
-	void skip() override;
+	void leave() override;
 
 private:
 	COMPONENT(Manhua2View)

@@ -7,8 +7,9 @@
 // One page of the comic.
 class ManhuaStep : public Component {
 public:
-	Ref<engine::Figure> skeletonAnimation;
+	Ref<engine::Figure> skeletonAnimation; // the camera
+	Ref<Node> page;                        // what it moves over
 
 private:
-	BIND(ManhuaStep, skeletonAnimation)
+	BIND(ManhuaStep, skeletonAnimation, page)
 };

@@ -12,6 +12,7 @@ void ManhuaView::init(std::int32_t step) {
 }
 
 void ManhuaView::doStep() {
+	MusicManager::Instance().stopMusicEffect(); // of the page before
 	const std::int32_t page = stepIndex / 20;
 	if (page == pages) return afterLastPage();
 	loadManhuaStep("manhua_" + toText(firstPage + page) + "_1_1");
@@ -19,13 +20,14 @@ void ManhuaView::doStep() {
 }
 
 void ManhuaView::loadManhuaStep(const std::string& animationName) {
-	currentManhua = &Layout::create<ManhuaStep>("Prefabs/tutorial/dianfengzhizhan/manhuaStep", container.get());
+	const std::string folder = "Prefabs/tutorial/dianfengzhizhan/";
+	currentManhua = &Layout::create<ManhuaStep>(folder + "manhuaStep", container.get());
+	Layout::create(folder + "pages/" + animationName, currentManhua->page.get());
 	currentManhua->skeletonAnimation->set(0, animationName, false);
 	currentManhua->skeletonAnimation->end.add({this, &ManhuaView::pageEnded});
 }
 
 void ManhuaView::beginPage() {
-	MusicManager::Instance().stopMusicEffect(); // of the page before
 	nextObject->setActive(false);
 	stepIndex += 10;
 }
@@ -48,5 +50,5 @@ void ManhuaView::onClickNext() {
 void ManhuaView::clickSkip() {
 	PlatformUtil::submitTutorialRecord(name, "跳过", toText(stepIndex), "0");
 	MusicManager::Instance().stopMusicEffect();
-	skip();
+	leave();
 }

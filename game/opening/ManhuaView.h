@@ -20,10 +20,10 @@ protected:
 	ManhuaView(const char* name, std::int32_t firstPage, std::int32_t pages)
 		: name(name), firstPage(firstPage), pages(pages) {}
 
-	void beginPage(); // the way on is hidden until it has ended
+	void beginPage(); // hides the way on until it has ended
 	virtual void pageEnded();
-	virtual void afterLastPage() = 0;
-	virtual void skip() = 0;
+	virtual void afterLastPage() { leave(); }
+	virtual void leave() = 0; // for what comes after this comic
 
 private:
 	BIND(ManhuaView, container, nextObject)
