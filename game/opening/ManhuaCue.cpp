@@ -3,17 +3,14 @@
 #include "game/app/services/MusicManager.h"
 
 void ManhuaCue::onStart() {
-	start(play());
+	start(join());
 }
 
-Routine ManhuaCue::play() {
-	const auto show = [this](bool shown) {
-		for (Node* part : node().children()) part->setActive(shown);
-	};
+Routine ManhuaCue::join() {
 	if (after > 0) {
-		show(false);
+		for (Node* part : node().children()) part->setActive(false);
 		co_await seconds(after);
-		show(true);
+		for (Node* part : node().children()) part->setActive(true);
 	}
 	if (growsFrom != 1) {
 		const Vec3 full = node().scale();
@@ -22,7 +19,4 @@ Routine ManhuaCue::play() {
 	}
 	if (!sound.empty()) MusicManager::Instance().playQiuchangEffect(sound, false);
 	if (!ambience.empty()) MusicManager::Instance().playMusicEffectLoop(ambience);
-	if (until == 0) co_return;
-	co_await seconds(until - after);
-	show(false);
 }

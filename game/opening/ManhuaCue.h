@@ -11,12 +11,11 @@ protected:
 	void onStart() override;
 
 private:
-	BIND(ManhuaCue, after, until, growsFrom, sound, ambience)
+	BIND(ManhuaCue, after, growsFrom, sound, ambience)
 
-	Routine play();
+	Routine join();
 
 	float after = 0; // seconds
-	float until = 0; // when it leaves again; 0: never
 	float growsFrom = 1;
 	std::string sound;
 	std::string ambience; // a sound that goes on until the page is turned
