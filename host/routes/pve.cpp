@@ -125,6 +125,7 @@ void openTollgates(Player& player) {
 	}
 }
 const LevelUp reachTollgates(openTollgates);
+const SigningIn reachNewChapters(openTollgates); // those that have come with a newer game
 
 // The best result counts, and the chapter has as many points as its tollgates have stars.
 void noteResult(Player& player, Attempt& attempt, const MatchReport& report) {

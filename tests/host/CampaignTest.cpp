@@ -1,5 +1,7 @@
 #include "Campaign.h"
 #include "engine/core/Clock.h"
+#include "game/data/campaign/UserLegendTollgateDao.h"
+#include "game/data/database/DaoManager.h"
 #include "game/data/shop/Prop.h"
 #include "host/Rewards.h"
 
@@ -67,6 +69,14 @@ TEST(HostCampaign, RefusalsSayWhatIsMissing) {
 	});
 	EXPECT_EQ(game.start(50101)["code"].integer(), VHResponse::CODE_FAILED_PVE_POWER_NOT_ENOUGH);
 	EXPECT_EQ(game.stored()["user"]["pvePower"].integer(), 5);
+}
+
+TEST(HostCampaign, WhatANewerGameHasAddedOpensAtTheNextLogin) {
+	Campaign game;
+	game.play(50101, 3, 0);
+	game.change([](Player& player) { player.remove(*DaoManager::userLegendTollgateDao->getById(50102)); });
+	game.logIn();
+	EXPECT_TRUE(game.tollgate(50102)["enabled"].flag());
 }
 
 // As far as a full load of energy leads: through the valley and to the gate of the elite.
