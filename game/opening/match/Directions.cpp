@@ -146,6 +146,7 @@ Action Directions::action(const std::string& line) {
 		{"pace", word(&Directions::pace)},
 		{"announce", word(&Directions::announce)},
 		{"use", word(&Directions::use)},
+		{"raise", word(&Directions::raise)},
 		{"shout", word(&Directions::shout)},
 		{"shouted", word(&Directions::shouted)},
 		{"knock", word(&Directions::knock)},
@@ -319,8 +320,12 @@ void Directions::use(int who, const std::string& nameKey) {
 	shout(who, nameKey);
 }
 
-void Directions::shout(int who, const std::string& nameKey) {
+void Directions::raise(int who) {
 	player(who).texiaoState = true;
+}
+
+void Directions::shout(int who, const std::string& nameKey) {
+	raise(who);
 	picture(who).showShout(engine::interfaceText(nameKey));
 	match.zhedang->node().setActive(true);
 }

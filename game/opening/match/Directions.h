@@ -72,6 +72,7 @@ private:
 	void pace(int who, float speed);
 	void announce(int who, int skill, const std::string& nameKey);
 	void use(int who, const std::string& nameKey);
+	void raise(int who);
 	void shout(int who, const std::string& nameKey);
 	void shouted(int who);
 	void knock(int who);
