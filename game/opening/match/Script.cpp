@@ -1,15 +1,12 @@
 #include "game/opening/match/Script.h"
 
 #include "engine/core/Resources.h"
-#include "engine/core/Text.h"
 #include "engine/storage/Sheet.h"
 #include "game/opening/match/TQiuchang.h"
 
-#include <stdexcept>
-
 namespace zuqiu {
 
-Script::Script(TQiuchang& match) : match(match), directions(match) {
+Script::Script(TQiuchang& match) : scene{match} {
 	engine::Sheet::Place place{"Prefabs/tutorial/dianfengzhizhan/t_script"};
 	for (const std::string& line : engine::split(engine::Resources::read(place.file), "\n")) {
 		++place.line;
@@ -28,27 +25,24 @@ void Script::read(const std::string& line) {
 	if (colon == std::string::npos) throw std::runtime_error("there is no colon");
 	const std::string start = engine::trim(line.substr(0, colon)), rest = engine::trim(line.substr(colon + 1));
 	if (!start.empty()) {
-		const std::size_t blank = start.find(' ');
-		const std::string wait = blank == std::string::npos ? "" : engine::trim(start.substr(blank));
-		steps.push_back({std::stoi(start), directions.wait(wait), {}});
+		const std::string wait = engine::trim(start.substr(std::min(start.find(' '), start.size())));
+		steps.push_back({std::stoi(start), wait.empty() ? [](Scene&) { return true; } : waits.read(wait), {}});
 	}
 	if (rest.empty()) return;
 	for (const std::string& action : engine::split(rest, ";"))
-		steps.back().actions.push_back(directions.action(engine::trim(action)));
+		steps.back().actions.push_back(actions.read(engine::trim(action)));
 }
 
 void Script::advance() {
 	if (next == steps.size()) return;
-	const bool isOver = steps[next].wait();
-	directions.tapped.clear();
-	if (!isOver) return;
 	const Step& step = steps[next];
-	if (++next < steps.size()) match.stepIndex = steps[next].number;
-	for (const Action& action : step.actions) action();
-}
-
-void Script::tap(const std::string& control) {
-	directions.tapped = control;
+	scene.waited += MatchObject::deltaTime;
+	const bool isOver = step.isOver(scene);
+	scene.tapped.clear();
+	if (!isOver) return;
+	if (++next < steps.size()) scene.match.stepIndex = steps[next].number;
+	scene.waited = 0;
+	for (const auto& action : step.actions) action(scene);
 }
 
 } // namespace zuqiu

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/opening/match/Directions.h"
+#include "game/opening/match/Words.h"
 
 #include <cstddef>
 #include <string>
@@ -8,24 +8,27 @@
 
 namespace zuqiu {
 
-// Leads through the great match step by step, as "t_script" tells it.
+// Leads through the great match step by step, as "t_script" tells it. The README beside that file explains its words to
+// those who write it.
 class Script {
 public:
 	explicit Script(TQiuchang& match);
 
-	void advance();                       // by a frame, in which at most one step is done
-	void tap(const std::string& control); // the user taps "shot" or "skill"
+	void advance();                                                  // by a frame, in which at most one step is done
+	void tap(const std::string& control) { scene.tapped = control; } // by the user: "shot" or "skill"
 
 private:
+	static const Words<bool> waits; // asked once a frame until they are over
+	static const Words<void> actions;
+
 	struct Step {
 		int number;
-		Wait wait;
-		std::vector<Action> actions; // when the wait is over
+		Words<bool>::Call isOver;
+		std::vector<Words<void>::Call> actions; // then
 	};
 	void read(const std::string& line);
 
-	TQiuchang& match;
-	Directions directions;
+	Scene scene;
 	std::vector<Step> steps;
 	std::size_t next = 0;
 };
