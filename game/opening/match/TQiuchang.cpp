@@ -179,7 +179,6 @@ void TQiuchang::hideFinger() {
 // The user's controls
 
 constexpr int sprintStep = 900;
-constexpr int striker = 9;
 
 static void record(const std::string& content, const std::string& step, const char* operation) {
 	PlatformUtil::submitTutorialRecord("dianfengzhizhan", content, step, operation);

@@ -26,6 +26,8 @@ class TShemendian;
 // script tells what happens on the way, and when it is the user's turn.
 class TQiuchang : public engine::Component {
 public:
+	static constexpr int striker = 9; // the user's
+
 	TQiuchang();
 	~TQiuchang() override;
 

@@ -6,6 +6,7 @@
 #include "game/opening/match/TQiuchang.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 namespace zuqiu {
@@ -15,6 +16,7 @@ namespace zuqiu {
 void TQiuyuanModel::init(const TQiuyuan& qiuyuan) {
 	showPlayer(qiuyuan, qiuyuan.isMyTeam);
 	skeletonAnimation->set(0, "run", true);
+	skeletonAnimation->speed = randomBetween(0.9f, 1.1f); // or all would blink at once
 }
 
 void TQiuyuanModel::follow(const TQiuyuan& qiuyuan) {
@@ -27,6 +29,16 @@ void TQiuyuanModel::follow(const TQiuyuan& qiuyuan) {
 	const std::string playing = skeletonAnimation->playing();
 	if (isMoving && playing == "Standing") skeletonAnimation->set(0, "run", true);
 	if (!isMoving && (playing == "run" || playing == sprint)) skeletonAnimation->set(0, "Standing", true);
+}
+
+// The names of two who fight for the ball stand one above the other.
+void TQiuyuanModel::leaveRoomFor(const TQiuyuanModel& mine) {
+	if (!infoObject) return;
+	constexpr Vec2 info{210, 50};
+	constexpr float usual = 98;
+	const Vec3 apart = node().position() - mine.node().position();
+	const bool isClose = mine.infoObject->isActive() && std::abs(apart.x) < info.x && std::abs(apart.y) < info.y;
+	infoObject->setPosition({0, isClose ? usual + info.y - apart.y : usual});
 }
 
 void TQiuyuanModel::showInfo(bool show, bool current) {
@@ -46,6 +58,7 @@ void TQiuyuan::onStart() {
 
 void TQiuyuan::onLateUpdate() {
 	qiuyuanModel->follow(*this);
+	if (!isMyTeam) qiuyuanModel->leaveRoomFor(*qiuchang->qiuyuan[TQiuchang::striker]->qiuyuanModel);
 }
 
 void TQiuyuan::initSkin(const std::string& skinString) {

@@ -15,6 +15,7 @@ class TQiuyuanModel : public YundongyuanModel {
 public:
 	void init(const TQiuyuan& qiuyuan);
 	void follow(const TQiuyuan& qiuyuan);
+	void leaveRoomFor(const TQiuyuanModel& mine);
 	void showInfo(bool show, bool current); // `current`: with the marker under the user's player
 
 	static constexpr const char* sprint = "ren_jiasu_1_1_1"; // the animation
