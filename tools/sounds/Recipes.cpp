@@ -164,6 +164,8 @@ std::map<std::string, Clip> makeEffects(const std::string& file) {
 			const std::string written = trim(part);
 			if (written.starts_with("echo "))
 				clip.echo(number(written.substr(5)));
+			else if (written.starts_with("soft "))
+				clip.softness = number(written.substr(5));
 			else
 				clip.add(readVoice(written));
 		}

@@ -87,6 +87,6 @@ std::string Clip::wav(float volume) const {
 	file += "data";
 	number(size, 4);
 	for (const float sample : samples)
-		number(std::uint32_t(std::int32_t(std::lround(sample / loudest * volume * 32000))), 2);
+		number(std::uint32_t(std::int32_t(std::lround(sample / loudest * volume * softness * 32000))), 2);
 	return file;
 }

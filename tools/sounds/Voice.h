@@ -25,6 +25,7 @@ struct Voice {
 class Clip {
 public:
 	static constexpr float rate = 22050;
+	float softness = 1; // as a share of the usual volume
 
 	explicit Clip(float length = 0, bool wraps = false); // one that repeats begins with the tails of its end
 	void add(const Voice& voice);
