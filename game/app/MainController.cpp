@@ -256,6 +256,7 @@ void MainController::closeTutorial() {
 void MainController::handleLoginResult(const LoginResult& result) {
 	if (!result.success) return showToastMessage(result.errorMessage);
 	accountText.clear();
+	closeTutorial(); // of whoever played before
 	const auto user = DaoManager::userDao->currentUser();
 	if (!result.userInit) {
 		gotoView(VHConstanString::VIEW_TEAM_INIT);
