@@ -149,7 +149,7 @@ const Words<void> Script::actions = {
 	// Players
 	{"focus", [](Scene& scene, int who) { scene.player(who).showNengliang(true); }},
 	{"unfocus", [](Scene& scene, int who) { scene.player(who).showNengliang(false); }},
-	{"energy", [](Scene& scene, double value) { scene.striker().dangqiannengliang = value; }},
+	{"energy", [](Scene& scene, double value) { scene.player(TQiuchang::striker).dangqiannengliang = value; }},
 	{"bring",
 		[](Scene& scene, int who, int toWhom) { scene.player(who).setPosition(scene.player(toWhom).position()); }},
 	{"pace", [](Scene& scene, int who, float speed) { scene.picture(who).skeletonAnimation->speed = speed; }},

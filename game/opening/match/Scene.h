@@ -47,7 +47,6 @@ struct Scene {
 	bool hasSpoken = false; // the last commentary has been shown long enough
 
 	TQiuyuan& player(int number) const;
-	TQiuyuan& striker() const { return player(9); }
 	TQiuyuanModel& picture(int number) const;
 	std::vector<engine::Figure*> figures(const Animated& animated) const;
 };

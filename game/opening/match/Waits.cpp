@@ -12,7 +12,7 @@ const Words<bool> Script::waits = {
 	{"sprint",
 		[](Scene& scene) {
 			const bool isThere = scene.match.doMove();
-			if (!scene.match.stop) scene.striker().dangqiannengliang -= 0.005;
+			if (!scene.match.stop) scene.player(TQiuchang::striker).dangqiannengliang -= 0.005;
 			return isThere;
 		}},
 	{"after",
