@@ -135,8 +135,7 @@ std::vector<PvpUserWithRank> topOfLadder(const Player& player, std::int32_t plac
 	return top;
 }
 
-PvpUserFootballerWithRankResponseData teamOnLadder(const Player& player, std::int64_t userId) {
-	const PvpUser who = someone(player, userId);
+PvpUserFootballerWithRankResponseData teamOnLadder(const Player& player, const PvpUser& who) {
 	PvpUserFootballerWithRankResponseData team;
 	team.rankIndex = placeOnLadder(player, who);
 	team.pvpUserWithRank = onLadder(player, who);

@@ -22,4 +22,4 @@ std::int32_t placeOnLadder(const Player& player, const PvpUser& who);
 PvpUserWithRank onLadder(const Player& player, const PvpUser& who);
 std::vector<PvpUserWithRank> topOfLadder(const Player& player, std::int32_t places);
 // Anybody's team with his place, to look at.
-PvpUserFootballerWithRankResponseData teamOnLadder(const Player& player, std::int64_t userId);
+PvpUserFootballerWithRankResponseData teamOnLadder(const Player& player, const PvpUser& who);

@@ -9,8 +9,8 @@
 #include "game/data/competition/UserLeagueRecordDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/rules/LeagueRewards.h"
-#include "game/data/social/UserMail.h"
 #include "host/Calendar.h"
+#include "host/Mail.h"
 #include "host/Managers.h"
 #include "host/Seasons.h"
 
@@ -21,7 +21,7 @@
 using engine::DateTime;
 using Stage = LeagueSeason::Stage;
 
-static constexpr const char* note = "league";
+static constexpr const char *note = "league", *sender = "The league";
 
 LeagueEntry LeagueEntry::of(const Player& player) {
 	const std::string known = player.note(note);
@@ -45,9 +45,10 @@ const Midnight rememberStrength([](Player& player) { bestStrength(player); });
 // The player first, then his ten opponents of the qualifier from the weakest to the strongest, then all others.
 std::vector<PvpUser> entrantsOf(const Player& player, const LeagueEntry& entry) {
 	constexpr std::size_t apart = leagueTeams / LeagueSeason::qualifierMatches;
+	constexpr double usual = 0.85; // of the player's best: the cup is within his reach
 	const Managers managers;
 	const auto distance = [&](const PvpUser& manager) {
-		return std::abs(Managers::usualStrength(Managers::numberOf(manager)) - entry.strength);
+		return std::abs(double(Managers::usualStrength(Managers::numberOf(manager))) - usual * double(entry.strength));
 	};
 	const PvpUser& closest = *std::ranges::min_element(managers.all(), {}, distance);
 	std::vector<PvpUser> near = managers.nearPlace(Managers::placeOf(closest), leagueTeams - 1), others;
@@ -91,21 +92,6 @@ std::int32_t betsOn(const UserLeagueView& team, double chance) {
 	return others + (own && own->targetUserId == team.userId ? 1 : 0);
 }
 
-void write(Player& player, const std::string& title, const std::string& text, std::int64_t rewardId) {
-	constexpr double days = 14;
-	UserMail mail;
-	mail.id = player.newId();
-	mail.userId = player.id;
-	mail.sender = "The league";
-	mail.mailTitle = title;
-	mail.mailContent = text;
-	mail.rewardId = rewardId;
-	mail.status = UserMail::NORMAL;
-	mail.createTimeFormate = DateTime::now().toText();
-	mail.reserveTimeFormate = DateTime::now().addDays(days).toText();
-	player.add(mail);
-}
-
 void payBets(Player& player, const LeagueSeason& season) {
 	for (const UserBetRecord& bet : DaoManager::userBetRecordDao->rows()) {
 		const Stage* stage = season.find(bet.phase);
@@ -118,8 +104,9 @@ void payBets(Player& player, const LeagueSeason& season) {
 		const auto paid = std::ranges::find(teams, winner->userId, &UserLeagueWithOddsView::userId);
 		const std::int64_t coins = betWinnings(paid->odds, bet.betAmount);
 		player.user.gameCoin += coins;
-		write(player, "A good nose",
-			"Your bet on " + winner->teamName + " has won. We have paid you " + std::to_string(coins) + " coins.", 0);
+		sendMail(player,
+			{sender, "A good nose",
+				"Your bet on " + winner->teamName + " has won. We have paid you " + std::to_string(coins) + " coins."});
 	}
 }
 
@@ -142,10 +129,11 @@ void payReward(Player& player, const LeagueSeason& season, const League& league,
 	if (!place || !entry.hasPlayed) return;
 	const auto rewards = leagueRewards(DaoManager::leaguePhaseRewardDao->getRecordsByLeagueId(league.id));
 	if (*place >= rewards.size() || !player.firstTime("league reward " + std::to_string(entry.session))) return;
-	write(player, league.name,
-		*place == 0 ? "You are the champion! The whole town is on its feet. This is yours."
-					: "Your season is over. Thank you for some fine matches: this is your share.",
-		rewards[*place]);
+	sendMail(player,
+		{sender, league.name,
+			*place == 0 ? "You are the champion! The whole town is on its feet. This is yours."
+						: "Your season is over. Thank you for some fine matches: this is your share.",
+			rewards[*place]});
 }
 
 const LeagueOver payTheRest([](Player& player) {

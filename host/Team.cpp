@@ -5,7 +5,6 @@
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/player/TeamLevelDao.h"
 #include "game/data/player/UserBuffDao.h"
 #include "game/data/rules/BondSlots.h"
 #include "game/data/rules/LineUp.h"
@@ -60,8 +59,9 @@ private:
 };
 
 // He is as many times better than his card was at first. Levels come first, as far as awakenings lead; the rest is
-// training.
-void grow(UserFootballer& footballer, double factor, std::int64_t skillLimit) {
+// training. His skills have grown with his levels.
+void grow(UserFootballer& footballer, double factor) {
+	constexpr std::int64_t levelsForSkill = 10;
 	const FootballerCard& card = *footballer.footballerCard;
 	const double base = double(card.baseAgility + card.baseStrength + card.baseTechnique + card.baseDefense +
 		card.baseFighting + card.basePhysicalPower);
@@ -73,7 +73,7 @@ void grow(UserFootballer& footballer, double factor, std::int64_t skillLimit) {
 	footballer.level = std::min(level, footballer.maxLevel);
 	const auto skillLevel = [&](std::int64_t skill) {
 		const auto known = DaoManager::footballerSkillDao->getSkillById(skill);
-		return known ? std::min<std::int64_t>(known->maxLevel, skillLimit) : 0;
+		return known ? std::min<std::int64_t>(known->maxLevel, 1 + footballer.level / levelsForSkill) : 0;
 	};
 	footballer.skillOneLevel = skillLevel(card.skillOneId);
 	footballer.skillTwoLevel = skillLevel(card.skillTwoId);
@@ -97,8 +97,7 @@ Team makeTeam(const PvpUser& manager) {
 	Random draws(std::uint64_t(manager.userId));
 	Scout scout(draws, rank);
 	const auto formation = DaoManager::formationDao->getFormationById(manager.formationId);
-	const auto limits = DaoManager::teamLevelDao->getByLevel(manager.level);
-	demand(formation && limits, "This team isn't ready.");
+	demand(formation.has_value(), "This team isn't ready.");
 	Team team;
 	for (const auto& [position, players] : linesOf(formation->name))
 		for (int i = 0; i < players; ++i) {
@@ -111,7 +110,7 @@ Team makeTeam(const PvpUser& manager) {
 			footballer.teamIndex = std::int32_t(std::ssize(team.footballers) - 1);
 		}
 	const double factor = double(manager.fightCapacity) / strengthOf(team.footballers);
-	for (UserFootballer& footballer : team.footballers) grow(footballer, factor, limits->skillLevelLimit);
+	for (UserFootballer& footballer : team.footballers) grow(footballer, factor);
 	team.stones = pickStones(draws, rank);
 	return team;
 }

@@ -1,10 +1,10 @@
 // The arena: each week five rounds in a group, then everybody against everybody for points and a place.
 
+#include "game/net/responses/Arena.h"
 #include "game/data/competition/PvpRewardDao.h"
 #include "game/data/competition/UserArenaRecordDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/rules/ArenaPoints.h"
-#include "game/net/responses/Arena.h"
 #include "host/Attacks.h"
 #include "host/Calendar.h"
 #include "host/Ladder.h"
@@ -129,11 +129,19 @@ const Midnight newChallenges(renewChallenges);
 
 // The group
 
+// In their order; those that are won are true.
+std::array<bool*, 5> roundsOf(UserArena& standing) {
+	return {&standing.groupOnePass, &standing.groupTwoPass, &standing.groupThreePass, &standing.groupFourPass,
+		&standing.groupFivePass};
+}
+
+// The first round is easy, each that follows a little less.
 void drawGroup(const Player& player, UserArena& standing) {
-	constexpr double usual = 0.8; // of the player's strength
+	constexpr double first = 0.7, step = 0.05; // of the player's strength
 	constexpr std::size_t choice = 12;
-	std::vector<PvpUser> known =
-		Managers().nearStrength(std::int64_t(usual * double(player.user.totalFightCapacity)), choice);
+	const auto won = std::ranges::count_if(roundsOf(standing), [](const bool* round) { return *round; });
+	std::vector<PvpUser> known = Managers().nearStrength(
+		std::int64_t((first + step * double(won)) * double(player.user.totalFightCapacity)), choice);
 	std::vector<std::string> ids;
 	while (ids.size() < groupSize) {
 		const auto drawn = known.begin() + std::ptrdiff_t(engine::Random::current().index(known.size()));
@@ -153,8 +161,7 @@ PvpUser groupTeam(const Player& player, std::int64_t userId) {
 }
 
 std::vector<PvpUser> opponents(const Player& player, const UserArena& standing) {
-	if (!standing.isInGroupMatch())
-		return Managers().nearPlace(placeWith(standing.integral, dayOfSeason()), meleeSize);
+	if (!standing.isInGroupMatch()) return Managers().nearPlace(placeWith(standing.integral, dayOfSeason()), meleeSize);
 	std::vector<PvpUser> group;
 	for (const std::string& id : engine::split(standing.groupMatchIds, ","))
 		if (!id.empty()) group.push_back(groupTeam(player, std::stoll(id)));
@@ -251,8 +258,7 @@ Response begin(Player& player, const PvpUser& opponent) {
 	Response response;
 	response.data.userArenaRecordId = StartedMatch::begin(player, recordField, opponent.userId).id;
 	arena.stake = {response.data.userArenaRecordId, arena.season, standing.isInGroupMatch(),
-		ArenaPoints::ofWin(place, rank.arenaRanking),
-		ArenaPoints::ofLoss(place, rank.arenaRanking, standing.integral)};
+		ArenaPoints::ofWin(place, rank.arenaRanking), ArenaPoints::ofLoss(place, rank.arenaRanking, standing.integral)};
 	arena.keep(player);
 	if constexpr (requires { response.data.opponentUserWithArena; }) response.data.opponentUserWithArena = rank;
 	teamOf(opponent).fill(response.data);
@@ -278,8 +284,7 @@ ROUTE("/arena/revenge.html", revenge)
 
 // The rounds are won one after the other; after each there are new opponents.
 std::string winRound(const Player& player, UserArena& standing) {
-	const std::array rounds{&standing.groupOnePass, &standing.groupTwoPass, &standing.groupThreePass,
-		&standing.groupFourPass, &standing.groupFivePass};
+	const auto rounds = roundsOf(standing);
 	const auto next = std::ranges::find(rounds, false, [](const bool* passed) { return *passed; });
 	if (next != rounds.end()) **next = true;
 	if (!standing.isInGroupMatch()) return "Your group is won. Now the melee begins!";
@@ -305,7 +310,8 @@ ArenaMatchFinishResponseData settle(Player& player, const StartedMatch& match, b
 	if (arena.stake.season == arena.season) { // otherwise a new one has begun meanwhile
 		++(won ? standing.winCount : standing.lostCount);
 		if (!arena.stake.group)
-			standing.integral = std::max<std::int64_t>(0, standing.integral + (won ? arena.stake.win : arena.stake.loss));
+			standing.integral =
+				std::max<std::int64_t>(0, standing.integral + (won ? arena.stake.win : arena.stake.loss));
 		else if (won)
 			end.groupWinMessage = winRound(player, standing);
 	}

@@ -6,6 +6,7 @@
 #include "game/data/player/TeamLevelDao.h"
 #include "game/net/responses/Social.h"
 #include "host/Calendar.h"
+#include "host/Friends.h"
 #include "host/Managers.h"
 #include "host/Route.h"
 #include "host/progress/Deed.h"
@@ -43,10 +44,10 @@ struct AddressBook {
 		player.user.friendUpdate = !requests.empty() || !messages.empty();
 	}
 	bool knows(std::int64_t managerId) const {
-		const auto isThere = [&](const Contacts& list) {
-			return std::ranges::find(list, managerId, &Contact::managerId) != list.end();
-		};
-		return isThere(friends) || isThere(requests) || isThere(asked);
+		return isIn(friends, managerId) || isIn(requests, managerId) || isIn(asked, managerId);
+	}
+	static bool isIn(const Contacts& list, std::int64_t managerId) {
+		return std::ranges::find(list, managerId, &Contact::managerId) != list.end();
 	}
 
 private:
@@ -301,3 +302,10 @@ const LevelUp firstAcquaintances([](Player& player) {
 });
 
 } // namespace
+
+std::string friendshipWith(const Player& player, std::int64_t managerId) {
+	const AddressBook book = AddressBook::of(player);
+	return AddressBook::isIn(book.friends, managerId) ? "FRIEND"
+		: AddressBook::isIn(book.asked, managerId)    ? "ASKED"
+													  : "";
+}

@@ -1,6 +1,7 @@
 // The league: a cup season of a week, with bets on all teams between the matches.
 
 #include "host/League.h"
+#include "engine/core/Text.h"
 #include "game/data/competition/BetConfigDao.h"
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/competition/UserBetRecordDao.h"
@@ -25,8 +26,9 @@ const std::string recordField = "userLeagueRecordId";
 
 // The league's news
 
+// A name may look like markup itself.
 std::string named(const UserLeagueView& team) {
-	return "[FFC93C]" + team.teamName + "[-]";
+	return "[FFC93C]" + engine::replace(team.teamName, "[", "[[-]") + "[-]";
 }
 
 std::vector<LeagueReportRecord> newsOf(const LeagueSeason& season) {
@@ -44,8 +46,10 @@ std::vector<LeagueReportRecord> newsOf(const LeagueSeason& season) {
 			if (size == 2 && one.isGroupOver(two)) {
 				const bool firstWins = one.isWinToUser(two);
 				const UserLeagueView &winner = firstWins ? one : two, &loser = firstWins ? two : one;
-				tell(named(winner) + " beat " + named(loser) + ", " + std::to_string(winner.goalAll()) + " goals to " +
-					std::to_string(loser.goalAll()) + ".");
+				tell(named(winner) + " beat " + named(loser) +
+					(winner.integral == loser.integral ? " on goals."
+													   : ", " + std::to_string(winner.integral) + " points to " +
+								std::to_string(loser.integral) + "."));
 			} else if (size != 2 && stage.over) {
 				tell(size == leagueTeams ? named(one) + " are the best of the qualifier, before " + named(two) + "."
 										 : named(one) + " win their group, " + named(two) + " go through with them.");
@@ -89,12 +93,21 @@ const LeaguePhase* phaseBeingPlayed(const League& league) {
 	return phase == leaguePhases.end() ? nullptr : phase;
 }
 
+// One of the teams, as strong as the season has it.
+PvpUser entrant(const Player& player, const LeagueSeason& season, std::int64_t userId) {
+	PvpUser who = someone(player, userId);
+	const UserLeagueView* team = season.stages().front().find(userId);
+	if (team && userId != player.id) who.fightCapacity = team->totalFightCapacity;
+	return who;
+}
+
 LeagueMatchStartResponse startMatch(Player& player, const Form& form) {
 	const League league = presentLeague();
 	const LeaguePhase* phase = phaseBeingPlayed(league);
 	demand(phase, "There are no matches at this hour.");
-	const PvpUser opponent = someone(player, form.number("opponentUserId"));
-	demand(presentSeason(player).isOpen(phase->name, opponent.userId), "You have no match left against this team.");
+	const LeagueSeason season = presentSeason(player);
+	const PvpUser opponent = entrant(player, season, form.number("opponentUserId"));
+	demand(season.isOpen(phase->name, opponent.userId), "You have no match left against this team.");
 
 	LeagueMatchStartResponse response;
 	LeagueEntry entry = LeagueEntry::of(player);
@@ -230,8 +243,9 @@ ROUTE("/league/bet.html", bet)
 
 FormationForCompareResponse listFormationForCompare(Player& player, const Form& form) {
 	FormationForCompareResponse response;
-	response.data.leftTeam = teamOnLadder(player, form.number("leftTeamUserId"));
-	response.data.rightTeam = teamOnLadder(player, form.number("rightTeamUserId"));
+	const LeagueSeason season = presentSeason(player);
+	response.data.leftTeam = teamOnLadder(player, entrant(player, season, form.number("leftTeamUserId")));
+	response.data.rightTeam = teamOnLadder(player, entrant(player, season, form.number("rightTeamUserId")));
 	return response;
 }
 ROUTE("/league/listFormationForCompare.html", listFormationForCompare)

@@ -62,7 +62,7 @@ const Midnight wastePaper([](Player& player) {
 		player.remove(mail);
 });
 
-constexpr struct {
+const struct {
 	int level;
 	Letter letter;
 } lettersByLevel[] = {

@@ -9,6 +9,7 @@
 #include "game/data/reward/RewardDetailDao.h"
 #include "host/Attacks.h"
 #include "host/Calendar.h"
+#include "host/Friends.h"
 #include "host/Ladder.h"
 #include "host/Managers.h"
 #include "host/Matches.h"
@@ -164,14 +165,18 @@ ROUTE("/ranking/updateNewRecord.html", updateNewRecord)
 
 PvpUserFootballersResponse listPvpUserActivateFootballers(Player& player, const Form& form) {
 	PvpUserFootballersResponse response;
-	teamOf(someone(player, form.number("pvpUserId"))).fill(response.data);
+	const PvpUser who = someone(player, form.number("pvpUserId"));
+	teamOf(who).fill(response.data);
+	response.data.friendship = friendshipWith(player, who.userId);
 	return response;
 }
 ROUTE("/ranking/listPvpUserActivateFootballers.html", listPvpUserActivateFootballers)
 
 PvpUserFootballerWithRankResponse listPvpUserActivateFootballersWithRank(Player& player, const Form& form) {
 	PvpUserFootballerWithRankResponse response;
-	response.data = teamOnLadder(player, form.number("pvpUserId"));
+	const PvpUser who = someone(player, form.number("pvpUserId"));
+	response.data = teamOnLadder(player, who);
+	response.data.friendship = friendshipWith(player, who.userId);
 	return response;
 }
 ROUTE("/ranking/listPvpUserActivateFootballersWithRank.html", listPvpUserActivateFootballersWithRank)

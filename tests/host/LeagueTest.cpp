@@ -59,6 +59,9 @@ TEST_F(HostLeague, AMatchCountsOnceAndOnlyTheNextOpponentPlays) {
 	EXPECT_FALSE(start(opponent + 1)["success"].flag());
 
 	const JsonValue match = start(opponent);
+	EXPECT_EQ(
+		match["data"]["opponentUser"]["fightCapacity"].integer(), first["opponent"]["totalFightCapacity"].integer())
+		<< "as strong as he was shown";
 	const JsonValue end = finish(match, 3, 1)["data"];
 	EXPECT_EQ(end["increaseIntegral"].integer(), 3);
 	EXPECT_EQ(end["changeResult"]["update"]["userLeagueRecords"][0]["starLevel"].integer(), 2);

@@ -65,7 +65,8 @@ struct RankFinishResponse : TypedResponse<RankFinishResponseData> {
 struct PvpUserFootballersResponseData {
 	std::vector<UserFootballer> userFootballers; // the other player's line-up
 	std::vector<PvpYuanfenView> yuanfenStones;
-	FIELDS(PvpUserFootballersResponseData, userFootballers, yuanfenStones)
+	std::string friendship; // "FRIEND", "ASKED" by the player, or nothing
+	FIELDS(PvpUserFootballersResponseData, userFootballers, yuanfenStones, friendship)
 };
 struct PvpUserFootballersResponse : TypedResponse<PvpUserFootballersResponseData> {};
 

@@ -14,7 +14,7 @@ void ArenaLastRankView::init(const std::optional<ArenaReward>& arenaReward, cons
 	teamName->setText(user.teamName);
 	section->init(userRank ? userRank->getGrade() : 0);
 	const ArenaReward last = arenaReward.value_or(ArenaReward());
-	myRanking->setText(std::to_string(last.arenaRanking));
+	myRanking->setText(last.arenaRanking > 0 ? std::to_string(last.arenaRanking) : "-");
 	myIntegral->setText(last.integral > 0 ? std::to_string(last.integral) : "-");
 }
 

@@ -13,10 +13,7 @@
 void LeagueGroup32BetView::init(const std::vector<UserLeagueView>& teams, BetHandler handler) {
 	uls = teams;
 	betHandler = std::move(handler);
-	const auto tunables = DaoManager::gameDataDao->getGameData();
 	groupIndexLabel->setText(uls.front().getGroupDesc());
-	betTipsLabel->setText(engine::replace(interfaceText("league.bet.tips.group32"), "{odds}",
-		tunables ? engine::shortestText(tunables->leagueGroup32Odds) : "-"));
 	refreshView();
 }
 
@@ -26,6 +23,11 @@ void LeagueGroup32BetView::refreshView() {
 	const auto league = DaoManager::leagueDao->getActivateLeague();
 	const auto bet =
 		DaoManager::userBetRecordDao->getByLeaguePhaseSubGroup(first.leagueId, League::PHASE_GROUP32, first.subGroup);
+	const auto tunables = DaoManager::gameDataDao->getGameData();
+	const bool closed = !bet && !(league && league->canBet(League::PHASE_GROUP32));
+	betTipsLabel->setText(closed ? interfaceText("league.bet.tips.miss")
+								 : engine::replace(interfaceText("league.bet.tips.group32"), "{odds}",
+									   tunables ? engine::shortestText(tunables->leagueGroup32Odds) : "-"));
 	const auto stake = league ? DaoManager::betConfigDao->getByPhase(league->phase) : std::nullopt;
 	resetGrid(*table);
 	for (std::size_t i = 0; i < uls.size(); ++i)

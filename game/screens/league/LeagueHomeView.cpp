@@ -25,6 +25,14 @@ void LeagueHomeView::init() {
 	sessionName->setText(titleOf(*league));
 }
 
+// A phase may have ended since the server last told of it.
+Routine LeagueHomeView::refresh() {
+	init();
+	Answer<LeagueHomeResponse> home(Net::URL_LEAGUE_HOME, Veil::none);
+	co_await home;
+	if (home->success) init();
+}
+
 void LeagueHomeView::initPhaseCell(
 	LeagueHomePhaseCell& cell, engine::DateTime begin, engine::DateTime end, std::int32_t index, std::int32_t present) {
 	const bool hasBegun = present >= index;

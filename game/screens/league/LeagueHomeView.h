@@ -10,13 +10,14 @@ public:
 	void initWithData(const LeagueHomeResponseData& data) override; // back from a match
 
 protected:
-	void onStart() override { init(); }
+	void onStart() override { start("present phase", refresh()); }
 
 private:
 	BIND(LeagueHomeView, phase1, phase2, phase3, phase4, phase5, phase6, sessionName, cursor)
 	HANDLERS(LeagueHomeView, startMatch)
 
 	void init();
+	Routine refresh();
 	void initPhaseCell(LeagueHomePhaseCell& cell, engine::DateTime begin, engine::DateTime end, std::int32_t index,
 		std::int32_t present);
 	Routine startMatch();

@@ -65,7 +65,6 @@ void offerTasks(Player& player) {
 	};
 	std::erase_if(tasks, [&](const ConsortiumTask& task) {
 		return player.user.level < levelFor(task.taskType, player.gameData()) ||
-			(task.taskType == ConsortiumTask::TASK_TYPE_21 && !Route::find("/friend/praise.html")) ||
 			(task.taskType == ConsortiumTask::TASK_TYPE_5 && !player.vip().openHighFans);
 	});
 	bool taken[places] = {};
