@@ -13,7 +13,7 @@
 namespace zuqiu {
 
 BOUND_MEMBERS(YundongyuanModel, model, skeletonAnimation, skillAnimation, positionSprite, myTeamSprite, nameLabel,
-	nameTag, shoutView, shoutTextLabel, hanhuaView, hanhuaTextLabel)
+	nameTag, shoutView, shoutIcon, shoutTextLabel, hanhuaView, hanhuaTextLabel)
 BOUND_HANDLERS(YundongyuanModel)
 
 void YundongyuanModel::onCreate() {
@@ -90,6 +90,7 @@ void YundongyuanModel::showPlayer(const YundongyuanProfile& player, bool isMyTea
 	nameLabel->color = ColorUtils::loadQualityColor(player.quality);
 	positionSprite->setSprite(player.type);
 	myTeamSprite->setActive(isMyTeam);
+	shoutView->setSprite(isMyTeam ? "shout_bg" : "shout_bg_theirs");
 
 	constexpr float besideName = 30; // the badge needs so much room
 	engine::Node& badge = positionSprite->node();
@@ -105,9 +106,10 @@ void YundongyuanModel::fill(engine::Sprite& bar, double part) {
 	node.setPosition({float(part - 1) * bar.width() / 2, node.position().y, node.position().z});
 }
 
-void YundongyuanModel::showShout(const std::string& message) {
+void YundongyuanModel::showShout(const std::string& message, std::int64_t skillId) {
 	if (!shoutView) return;
 	hideHanhua();
+	shoutIcon->setSprite(generateSkillSkin(skillId));
 	shoutTextLabel->setText(message);
 	shoutView->setActive(true);
 }

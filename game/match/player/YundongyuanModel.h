@@ -29,8 +29,8 @@ public:
 	void removeSkillModel(SkillModel* skillModel); // none is harmless
 	void clearSkillModels();
 
-	// The bubble that names a released skill.
-	void showShout(const std::string& message);
+	// The bubble that names a released skill, with its icon.
+	void showShout(const std::string& message, std::int64_t skillId);
 	void hideShout();
 	void showHanhua(const std::string& message); // what he shouts, for a moment
 	void hideHanhua();
@@ -59,6 +59,7 @@ private:
 	Ref<engine::Label> nameLabel;
 	Ref<engine::Node> nameTag; // a goalkeeper's, which is always shown
 	Ref<engine::Sprite> shoutView;
+	Ref<engine::Sprite> shoutIcon;
 	Ref<engine::Label> shoutTextLabel;
 	Ref<engine::Sprite> hanhuaView;
 	Ref<engine::Label> hanhuaTextLabel;

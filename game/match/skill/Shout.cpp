@@ -15,7 +15,7 @@ void Shout::begin(Yundongyuan& yundongyuan, const FootballerSkillView& skill) {
 	player->qiuchang->stop.hold();
 	player->qiuchang->setZhedang(true);
 	player->texiaoState = true;
-	player->picture().showShout(skill.localizedName());
+	player->picture().showShout(skill.localizedName(), skill.id);
 }
 
 bool Shout::advance() {

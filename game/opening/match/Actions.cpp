@@ -66,19 +66,19 @@ static void announce(Scene& scene, int who, int skill, const std::string& nameKe
 	scene.match.skillLevel->setText("lv25");
 }
 
-static void shout(Scene& scene, int who, const std::string& nameKey) {
+static void shout(Scene& scene, int who, int skill, const std::string& nameKey) {
 	scene.player(who).texiaoState = true;
-	scene.picture(who).showShout(interfaceText(nameKey));
+	scene.picture(who).showShout(interfaceText(nameKey), skill);
 	scene.match.zhedang->node().setActive(true);
 }
 
-static void use(Scene& scene, int who, const std::string& nameKey) {
+static void use(Scene& scene, int who, int skill, const std::string& nameKey) {
 	scene.match.hideFinger();
 	scene.match.skillName->setText("");
 	scene.match.skillLevel->setText("");
 	scene.match.skillAnimation->node().setActive(false);
 	scene.match.colliderView->setActive(true);
-	shout(scene, who, nameKey);
+	shout(scene, who, skill, nameKey);
 }
 
 static void knock(Scene& scene, int who) {
