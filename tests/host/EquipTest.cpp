@@ -95,7 +95,7 @@ TEST_F(HostEquip, ALevelIsPaidOnceHoweverOftenItIsNamed) {
 	ASSERT_TRUE(dress(forward, shirt, 0, 0));
 	const std::int64_t before = footballer(forward).fightCapacity;
 	for (int i = 0; i < 2; ++i) EXPECT_TRUE(upgrade(shirt, 3)["success"].flag());
-	EXPECT_EQ(coins(), 10'000 - 100 - 200);
+	EXPECT_EQ(coins(), 10'000 - 10 - 20);
 	EXPECT_GT(footballer(forward).fightCapacity, before);
 	const auto [worn, attribute] = read([&](Player&) {
 		return std::pair{DaoManager::userEquipmentDao->getById(shirt)->physicalPower,

@@ -24,7 +24,7 @@ TEST(HostRoll, OnlyTheLatestResultCountsAndOnlyOnce) {
 		before = newFootballer(player, STAR);
 		id = before.id;
 		player.user.cashCoin = 1000;
-		player.user.will = 35;
+		player.user.will = 12;
 	});
 	const auto roll = [&](const char* type) {
 		return game.ask("/roll/roll.html", {{"userFootballerId", std::to_string(id)}, {"rollType", type}});

@@ -23,6 +23,13 @@ void Client::logIn() {
 	ask(path, {{"lt", answer["lt"].text()}, {"uid", uid}, {"token", channelToken(uid)}});
 }
 
+void Client::change(const std::function<void(Player&)>& work) {
+	Player& player = host.player(host.accounts.lastPlayer());
+	player.begin();
+	work(player);
+	player.commit();
+}
+
 bool Client::ask(const std::string& path, const Fields& fields, double seconds) {
 	const Host::Reply reply = host.answer({path, Form(fields), session});
 	if (!reply.newSession.empty()) session = reply.newSession;

@@ -8,6 +8,7 @@
 
 #include <array>
 #include <cstdint>
+#include <functional>
 #include <map>
 #include <memory>
 #include <string>
@@ -41,6 +42,9 @@ public:
 	bool ask(const std::string& path, const Fields& fields = {}, double seconds = aTap);
 	engine::JsonValue answer; // its data
 	User user;
+
+	// Changes the player without asking: what he is given, and how far he has come.
+	void change(const std::function<void(Player&)>& work);
 
 	// Whether the team has reached the level that opens something.
 	bool isOpen(std::int32_t GameData::*level) const { return user.level >= gameData.*level; }

@@ -71,6 +71,20 @@ SideInput ownTeam(std::int64_t level, const std::vector<std::string>& qualities)
 	return side;
 }
 
+// What a player does who has understood the game: sprints while there is room and breath, shoots in front of the goal.
+void playAlong(Qiuchang& pitch) {
+	constexpr float shootingDistance = 130;
+	const Qiuyuan* carrier = pitch.qiu ? pitch.qiu->owner : nullptr;
+	if (pitch.stop || !carrier || !pitch.qiudui(carrier->group).isMyTeam) return;
+	if (carrier->doorDist < shootingDistance) return pitch.shemen();
+	if (carrier->dangqiannengliang < 0.4)
+		pitch.jiasu(false);
+	else if (carrier->dangqiannengliang > 0.7 && carrier->fangshouQiuyuan.empty())
+		pitch.jiasu(true);
+}
+
+} // namespace
+
 SideInput opponentOf(std::int64_t id) {
 	SideInput side;
 	const auto take = [&](const auto& match) {
@@ -87,42 +101,24 @@ SideInput opponentOf(std::int64_t id) {
 	return side;
 }
 
-// What a player does who has understood the game: sprints while there is room and breath, shoots in front of the goal.
-void playAlong(Qiuchang& pitch) {
-	constexpr float shootingDistance = 130;
-	const Qiuyuan* carrier = pitch.qiu ? pitch.qiu->owner : nullptr;
-	if (pitch.stop || !carrier || !pitch.qiudui(carrier->group).isMyTeam) return;
-	if (carrier->doorDist < shootingDistance) return pitch.shemen();
-	if (carrier->dangqiannengliang < 0.4)
-		pitch.jiasu(false);
-	else if (carrier->dangqiannengliang > 0.7 && carrier->fangshouQiuyuan.empty())
-		pitch.jiasu(true);
-}
-
-struct Record {
-	int won = 0, drawn = 0, lost = 0, goals = 0, conceded = 0;
-
-	void play(std::uint64_t seed, const SideInput& mine, const SideInput& opponent) {
-		engine::Stage stage;
-		engine::Random::current().seed(seed);
-		auto& pitch = engine::Node::create("pitch").add<Qiuchang>();
-		pitch.input.mine = mine;
-		pitch.input.opponent = opponent;
-		pitch.start("build", pitch.initDataAndView());
-		for (int i = 0; i < 8; ++i) stage.frame();
-		pitch.gameReady();
-		pitch.tuoguan = true;
-		while (pitch.gameStatus != Qiuchang::GAME_STATUS_OVER) {
-			playAlong(pitch);
-			stage.frame();
-		}
-		goals += pitch.myScore;
-		conceded += pitch.opponentScore;
-		++(pitch.myScore > pitch.opponentScore ? won : pitch.myScore < pitch.opponentScore ? lost : drawn);
+void Record::play(std::uint64_t seed, const SideInput& mine, const SideInput& opponent) {
+	engine::Stage stage;
+	engine::Random::current().seed(seed);
+	auto& pitch = engine::Node::create("pitch").add<Qiuchang>();
+	pitch.input.mine = mine;
+	pitch.input.opponent = opponent;
+	pitch.start("build", pitch.initDataAndView());
+	for (int i = 0; i < 8; ++i) stage.frame();
+	pitch.gameReady();
+	pitch.tuoguan = true;
+	while (pitch.gameStatus != Qiuchang::GAME_STATUS_OVER) {
+		playAlong(pitch);
+		stage.frame();
 	}
-};
-
-} // namespace
+	goals += pitch.myScore;
+	conceded += pitch.opponentScore;
+	++(pitch.myScore > pitch.opponentScore ? won : pitch.myScore < pitch.opponentScore ? lost : drawn);
+}
 
 void playMatches(
 	std::int64_t first, std::int64_t last, std::int64_t level, int matches, const std::vector<std::string>& qualities) {

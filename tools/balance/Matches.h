@@ -1,8 +1,20 @@
 #pragma once
 
+#include "game/match/pitch/MatchInput.h"
+
 #include <cstdint>
 #include <string>
 #include <vector>
+
+// How matches have ended that played themselves.
+struct Record {
+	int won = 0, drawn = 0, lost = 0, goals = 0, conceded = 0;
+
+	void play(std::uint64_t seed, const zuqiu::SideInput& mine, const zuqiu::SideInput& opponent);
+};
+
+// The team of a tollgate or an endless floor. It has no players where there is none of that id.
+zuqiu::SideInput opponentOf(std::int64_t id);
 
 // How hard are the matches of the campaign? Plays them without a window, with a team like that of a player who has come
 // that far, and tells how they end. `first` and `last` are ids of tollgates or endless floors. All eleven are at `level`;

@@ -2,6 +2,7 @@
 #include "engine/storage/Files.h"
 #include "tools/balance/Matches.h"
 #include "tools/balance/Month.h"
+#include "tools/balance/Roads.h"
 
 #include <cstring>
 #include <filesystem>
@@ -14,11 +15,16 @@ namespace {
 
 constexpr const char* usage =
 	"usage: balance FIRST LAST LEVEL MATCHES QUALITY...   how matches end\n"
-	"       balance month MINUTES PLAYERS                 how players get on who come every day\n";
+	"       balance month MINUTES PLAYERS                 how players get on who come every day\n"
+	"       balance roads MATCHES                         what it is worth to develop footballers\n";
 
 bool run(int count, char** arguments) {
 	if (count == 4 && std::strcmp(arguments[1], "month") == 0) {
 		playMonth(engine::toInt32(arguments[2]), engine::toInt32(arguments[3]));
+		return true;
+	}
+	if (count == 3 && std::strcmp(arguments[1], "roads") == 0) {
+		compareRoads(engine::toInt32(arguments[2]));
 		return true;
 	}
 	if (count < 6) return false;

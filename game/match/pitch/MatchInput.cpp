@@ -60,7 +60,7 @@ static void addYuanfens(std::vector<YuanfenView>& yuanfens, const YuanfenStone& 
 	}
 }
 
-static std::vector<YuanfenView> myYuanfens() {
+std::vector<YuanfenView> myYuanfens() {
 	const auto isActive = [](std::int64_t footballerId) {
 		const auto footballer = DaoManager::userFootballerDao->getByFootballerId4Yuanfen(footballerId);
 		return footballer && footballer->active;

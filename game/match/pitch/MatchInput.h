@@ -23,6 +23,8 @@ struct SideInput {
 	std::vector<UserBuff> buffs;
 };
 
+std::vector<YuanfenView> myYuanfens(); // the bonds of the stones that the user has placed
+
 // All that a match starts from. The match screen's data becomes one of these; a test or a measurement makes its own.
 struct MatchInput {
 	SideInput mine, opponent;
