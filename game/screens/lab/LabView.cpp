@@ -40,7 +40,7 @@ void LabView::onStart() {
 	for (const auto& experiment : experiments)
 		experiment->clickExperiment.add({this, &LabView::doExperimentBefore});
 	sequence->revealed.add({this, &LabView::showResult});
-	sequence->returned.add({this, &LabView::refreshFootballers});
+	sequence->united.add({this, &LabView::refreshFootballers});
 	reset();
 }
 
@@ -157,11 +157,11 @@ Routine LabView::doExperiment() {
 	if (!answer->success) co_return;
 
 	const LabSequence::Slots used = filledSlots();
-	for (const auto& kapai : kapais) kapai->setActive(false);
 	sequence->ended.clear();
 	const auto& added = answer->data->add;
 	if (added && added->userFootballer && !added->userFootballer->empty()) {
 		SceneParameters::EXPERIMENT_FOOTBALLER_ID = added->userFootballer->front().footballerCardId;
+		selectFootballers = {};
 		sequence->ended.add({this, &LabView::reset});
 		sequence->doExperimentSuccess(used);
 	} else {
