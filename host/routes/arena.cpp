@@ -307,7 +307,10 @@ ArenaMatchFinishResponseData settle(Player& player, const StartedMatch& match, b
 	record.challengeBeforeRank = placeWith(standing.integral, dayOfSeason());
 	record.createTimeFormate = DateTime::now().toText();
 	record.type = UserArenaRecord::TYPE_CHALLENGE;
-	if (arena.stake.season == arena.season) { // otherwise a new one has begun meanwhile
+	if (arena.stake.season != arena.season) {
+		end.groupMatch = true;
+		end.groupWinMessage = "The season ended before this match did.";
+	} else {
 		++(won ? standing.winCount : standing.lostCount);
 		if (!arena.stake.group)
 			standing.integral =
