@@ -42,27 +42,24 @@ std::int64_t bestStrength(Player& player) {
 }
 const Midnight rememberStrength([](Player& player) { bestStrength(player); });
 
-// The player first, then his ten opponents of the qualifier from the weakest to the strongest, then all others.
+// The player first, then his ten opponents of the qualifier from the weakest to the strongest, then all others. Most are
+// a little weaker than he is: the cup is within his reach.
 std::vector<PvpUser> entrantsOf(const Player& player, const LeagueEntry& entry) {
-	constexpr std::size_t apart = leagueTeams / LeagueSeason::qualifierMatches;
-	constexpr double usual = 0.85; // of the player's best: the cup is within his reach
-	const Managers managers;
-	const auto distance = [&](const PvpUser& manager) {
-		return std::abs(double(Managers::usualStrength(Managers::numberOf(manager))) - usual * double(entry.strength));
-	};
-	const PvpUser& closest = *std::ranges::min_element(managers.all(), {}, distance);
-	std::vector<PvpUser> near = managers.nearPlace(Managers::placeOf(closest), leagueTeams - 1), others;
-	for (PvpUser& manager : near) manager.fightCapacity = Managers::usualStrength(Managers::numberOf(manager));
-
-	std::vector<PvpUser> entrants{asOthersSee(player)};
+	std::vector<PvpUser> entrants{asOthersSee(player)}, free = Managers().all();
 	entrants.front().fightCapacity = entry.strength;
-	for (std::size_t i = 0; i < near.size(); ++i) {
-		const bool isOpponent =
-			i % apart == std::size_t(entry.session) % apart && entrants.size() <= LeagueSeason::qualifierMatches;
-		(isOpponent ? entrants : others).push_back(near[i]);
-	}
-	constexpr std::size_t step = 20; // mixes the strong with the weak
-	for (std::size_t i = 0; i < others.size(); ++i) entrants.push_back(others[i * step % others.size()]);
+	for (PvpUser& manager : free) manager.fightCapacity = Managers::usualStrength(Managers::numberOf(manager));
+	const auto invite = [&](double part) { // whoever comes closest to that part of the player's strength
+		const auto closest = std::ranges::min_element(free, {}, [&](const PvpUser& manager) {
+			return std::abs(double(manager.fightCapacity) - part * double(entry.strength));
+		});
+		entrants.push_back(*closest);
+		free.erase(closest);
+	};
+	constexpr double first = 0.65, step = 0.05, usual = 0.85;
+	const double weekly = 0.01 * (entry.session % 5); // not the same teams each time
+	for (int match = 0; match < LeagueSeason::qualifierMatches; ++match) invite(first + step * match + weekly);
+	std::ranges::sort(entrants.begin() + 1, entrants.end(), {}, &PvpUser::fightCapacity);
+	while (entrants.size() < leagueTeams) invite(usual);
 	return entrants;
 }
 

@@ -17,6 +17,8 @@
 #include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/team/Qiudui.h"
+#include "host/Managers.h"
+#include "host/Team.h"
 
 #include <algorithm>
 #include <iostream>
@@ -85,7 +87,18 @@ void playAlong(Qiuchang& pitch) {
 
 } // namespace
 
+static SideInput teamOfManager(const PvpUser& manager) {
+	SideInput side;
+	side.teamName = manager.teamName;
+	side.fightCapacity = manager.fightCapacity;
+	side.formation = *DaoManager::formationDao->getFormationById(manager.formationId);
+	for (const UserFootballer& footballer : teamOf(manager).footballers)
+		side.players.emplace_back(footballer, *footballer.footballerCard, Qiuchang::GROUP_LEFT);
+	return side;
+}
+
 SideInput opponentOf(std::int64_t id) {
+	if (Managers::isOne(id)) return teamOfManager(*Managers().find(id));
 	SideInput side;
 	const auto take = [&](const auto& match) {
 		if (!match) return;
@@ -101,12 +114,13 @@ SideInput opponentOf(std::int64_t id) {
 	return side;
 }
 
-void Record::play(std::uint64_t seed, const SideInput& mine, const SideInput& opponent) {
+void Record::play(std::uint64_t seed, const SideInput& mine, const SideInput& opponent, bool isPve) {
 	engine::Stage stage;
 	engine::Random::current().seed(seed);
 	auto& pitch = engine::Node::create("pitch").add<Qiuchang>();
 	pitch.input.mine = mine;
 	pitch.input.opponent = opponent;
+	pitch.input.isPve = isPve;
 	pitch.start("build", pitch.initDataAndView());
 	for (int i = 0; i < 8; ++i) stage.frame();
 	pitch.gameReady();
@@ -129,7 +143,8 @@ void playMatches(
 		const SideInput opponent = opponentOf(id);
 		if (opponent.players.empty()) continue;
 		Record record;
-		for (int seed = 1; seed <= matches; ++seed) record.play(std::uint64_t(seed), mine, opponent);
+		for (int seed = 1; seed <= matches; ++seed)
+			record.play(std::uint64_t(seed), mine, opponent, !Managers::isOne(id));
 		std::cout << id << "  " << opponent.fightCapacity << "  won " << record.won * 100 / matches << "%, drawn "
 				  << record.drawn * 100 / matches << "%, lost " << record.lost * 100 / matches << "%  goals "
 				  << engine::fixedText(double(record.goals) / matches, 1) << ":"

@@ -10,14 +10,14 @@
 struct Record {
 	int won = 0, drawn = 0, lost = 0, goals = 0, conceded = 0;
 
-	void play(std::uint64_t seed, const zuqiu::SideInput& mine, const zuqiu::SideInput& opponent);
+	void play(std::uint64_t seed, const zuqiu::SideInput& mine, const zuqiu::SideInput& opponent, bool isPve = true);
 };
 
-// The team of a tollgate or an endless floor. It has no players where there is none of that id.
+// The team of a tollgate, an endless floor or another manager. It has no players where there is none of that id.
 zuqiu::SideInput opponentOf(std::int64_t id);
 
-// How hard are the matches of the campaign? Plays them without a window, with a team like that of a player who has come
-// that far, and tells how they end. `first` and `last` are ids of tollgates or endless floors. All eleven are at `level`;
+// How hard are the matches? Plays them without a window, with a team like that of a player who has come that far, and
+// tells how they end. `first` and `last` are ids as `opponentOf` knows them. All eleven are at `level`;
 // with two qualities, every other footballer is of the second.
 void playMatches(
 	std::int64_t first, std::int64_t last, std::int64_t level, int matches, const std::vector<std::string>& qualities);
