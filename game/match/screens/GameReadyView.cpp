@@ -12,6 +12,7 @@
 #include "game/match/pitch/QiuchangView.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace zuqiu {
 
@@ -20,6 +21,7 @@ namespace zuqiu {
 void SimpleQiuyuanCell::show(const std::string& name, std::int64_t cardId, const std::string& quality, int awakenings,
 	int most, FootballerHead::Shirt shirt) {
 	nameLabel->setText(name);
+	nameLabel->node().setScale({std::min(room / nameLabel->textSize().x, 1.f), 1, 1});
 	head->show(cardId, quality, shirt);
 	stars->show(most, awakenings);
 }
@@ -51,9 +53,14 @@ void GameReadyView::initGameReadyView() {
 	start("right", showOpponents());
 }
 
-SimpleQiuyuanCell& GameReadyView::addCell(Node& team, const Vec3& place) const {
+SimpleQiuyuanCell& GameReadyView::addCell(Node& team, const std::vector<Vec3>& places, std::size_t index) const {
+	constexpr float gap = 4;
+	const Vec3& place = places[index];
 	auto& cell = Layout::create<SimpleQiuyuanCell>("Prefabs/qiuchang/simpleQiuyuanCell", &team);
 	cell.node().setPosition(place);
+	for (const Vec3& other : places)
+		if (other.y == place.y && other.x != place.x)
+			cell.room = std::min(cell.room, std::abs(other.x - place.x) - gap);
 	return cell;
 }
 
@@ -77,7 +84,7 @@ Routine GameReadyView::showMyTeam() {
 	const std::vector<Vec3> places = loadFormationPosition(match.myFormation->name);
 	for (std::size_t i = 0; i < std::min(places.size(), match.myTeam.size()); ++i) {
 		co_await nextFrame();
-		showOwned(addCell(*leftQiuDui, places[i]), match.myTeam[i], FootballerHead::Shirt::Own);
+		showOwned(addCell(*leftQiuDui, places, i), match.myTeam[i], FootballerHead::Shirt::Own);
 	}
 	leftLoaded = true;
 	showTeamFinished();
@@ -100,7 +107,7 @@ Routine GameReadyView::showOpponents() {
 	const std::size_t players = isPve ? match.pveTeam.size() : match.pvpTeam.size();
 	for (std::size_t i = 0; i < std::min(places.size(), players); ++i) {
 		co_await nextFrame();
-		SimpleQiuyuanCell& cell = addCell(*rightQiudui, places[i]);
+		SimpleQiuyuanCell& cell = addCell(*rightQiudui, places, i);
 		if (!isPve) {
 			showOwned(cell, match.pvpTeam[i], FootballerHead::Shirt::Opponent);
 			continue;

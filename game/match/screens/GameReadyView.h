@@ -17,6 +17,8 @@ class Qiuchang;
 // A player on the line-up's small pitch.
 class SimpleQiuyuanCell : public Component {
 public:
+	float room = 124; // for his name, beside his neighbours: a wider one gets narrow letters
+
 	void show(const std::string& name, std::int64_t cardId, const std::string& quality, int awakenings, int most,
 		FootballerHead::Shirt shirt = FootballerHead::Shirt::Own);
 
@@ -53,7 +55,7 @@ protected:
 private:
 	Routine showMyTeam();
 	Routine showOpponents();
-	SimpleQiuyuanCell& addCell(Node& team, const Vec3& place) const;
+	SimpleQiuyuanCell& addCell(Node& team, const std::vector<Vec3>& places, std::size_t index) const;
 	void showOwned(SimpleQiuyuanCell& cell, UserFootballer& footballer, FootballerHead::Shirt shirt) const;
 	void showTeamFinished();
 	Routine close();
