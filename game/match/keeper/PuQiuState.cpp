@@ -59,12 +59,14 @@ void ShotState::puQiu() {
 }
 
 void ShotState::hold() {
+	shoumenyuan->qiuchang->playSound("sound_save");
 	shoumenyuan->qiuchang->reset();
 	shoumenyuan->qiu->tingzhi();
 	shoumenyuan->changeState(generateState<KaiQiuState>(*shoumenyuan));
 }
 
 void ShotState::parry() {
+	shoumenyuan->qiuchang->playSound("sound_save");
 	shoumenyuan->tanQiu();
 	shoumenyuan->changeState(generateState<DingQiuState>(*shoumenyuan));
 }

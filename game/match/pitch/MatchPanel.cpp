@@ -29,8 +29,8 @@ void MatchPanel::clear() {
 	yuanfenMsg->clear();
 }
 
-static void whistle() {
-	MusicManager::Instance().playQiuchangEffect("sound_shaozi", false);
+static void whistle(const char* sound = "sound_shaozi") {
+	MusicManager::Instance().playQiuchangEffect(sound, false);
 }
 
 void MatchPanel::showTeams(const MatchInput& input) {
@@ -43,6 +43,7 @@ void MatchPanel::showTeams(const MatchInput& input) {
 	opponentNameLabel->setText(input.opponent.teamName);
 	opponentIconBgSprite->setSprite(input.opponent.iconBg);
 	opponentIconSprite->setSprite(input.opponent.icon);
+	start("tuoguanTip", hideTip(tuoguanTip));
 }
 
 void MatchPanel::showScore(int myScore, int opponentScore) {
@@ -60,12 +61,12 @@ void MatchPanel::setShemenEnabled(bool enabled) {
 
 void MatchPanel::showSkip(bool shown) {
 	skipButton->setActive(shown);
-	if (shown) start("skipTip", hideSkipTip());
+	if (shown) start("skipTip", hideTip(skipTip));
 }
 
-engine::Routine MatchPanel::hideSkipTip() {
+engine::Routine MatchPanel::hideTip(engine::Ref<engine::Node> tip) {
 	co_await engine::seconds(3);
-	skipTip->setActive(false);
+	tip->setActive(false);
 }
 
 void MatchPanel::showTuoguan(bool on) {
@@ -84,7 +85,7 @@ void MatchPanel::hideBanners() {
 void MatchPanel::showHalf(const std::string& sprite) {
 	halfSprite->setActive(!sprite.empty());
 	if (sprite.empty()) return;
-	whistle();
+	whistle(sprite == "full_time" ? "sound_full_time" : "sound_shaozi");
 	halfSprite->setSprite(sprite);
 	halfSprite->useNaturalSize();
 }

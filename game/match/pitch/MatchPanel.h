@@ -30,7 +30,8 @@ public:
 	void setShemenEnabled(bool enabled);
 	void showSkip(bool shown);
 	void showTuoguan(bool on);
-	void showHalf(const std::string& sprite); // "rest", "second_half"; an empty one takes the banner away
+	// "rest", "second_half" or "full_time", with a whistle; an empty one takes the banner away.
+	void showHalf(const std::string& sprite);
 	// `shown` runs once the banner has played through.
 	void showGoal(bool isJueSha, const engine::Handler<>& shown);
 
@@ -54,7 +55,7 @@ private:
 	void clickTuoguan();
 	void skip();
 	void abandon();
-	engine::Routine hideSkipTip();
+	engine::Routine hideTip(engine::Ref<engine::Node> tip);
 	void bannerEnded(engine::Figure& banner, int track);
 
 	engine::Ref<engine::Sprite> halfSprite;

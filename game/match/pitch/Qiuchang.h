@@ -121,6 +121,7 @@ private:
 	engine::Routine readyToStart();
 	engine::Routine halfTime();
 	engine::Routine restartAfterGoal();
+	engine::Routine fullTime();
 	void initQiu();
 	void initQiudui(const Zhenrong& left, const Zhenrong& right);
 	Qiudui& addQiudui(const SideInput& side, const Zhenrong& zhenrong, int group);

@@ -66,6 +66,7 @@ void ZuiRenState::challenge(Qiuyuan& carrier) {
 		carrier.changeState(generateState<ShuaidaoState>(carrier));
 		qiuyuan->huodeQiu();
 		qiuyuan->qiuyuanModel->chanQiu();
+		qiuyuan->qiuchang->playSound("sound_tackle");
 	} else {
 		qiuyuan->qiuyuanModel->qiangQiu();
 	}
