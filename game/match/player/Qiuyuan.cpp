@@ -70,6 +70,10 @@ float Qiuyuan::progress() const {
 	return (position().x - own) / (qiudui->jingongQiumen->centre.x - own);
 }
 
+bool Qiuyuan::hasBall() const {
+	return qiu->owner == this && !qiuchang->wait;
+}
+
 void Qiuyuan::huodeQiu() {
 	if (qiu->status.gaokongQiu || qiu->status.sheMenStatus) return;
 	qiu->owner = this;

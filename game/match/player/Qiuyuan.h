@@ -31,6 +31,7 @@ public:
 
 	void calculateDist();
 	float progress() const; // 0 at his own goal line, 1 at the one he attacks
+	bool hasBall() const;   // and it is in play
 	void huodeQiu();        // takes the ball, if it can be taken
 	void diuQiu();
 	void reStart(bool clearAllState);

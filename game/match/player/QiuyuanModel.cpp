@@ -21,7 +21,7 @@ void QiuyuanModel::follow() {
 }
 
 void QiuyuanModel::showNengliang() {
-	const bool hasBall = qiuyuan->qiu->owner == qiuyuan;
+	const bool hasBall = qiuyuan->hasBall();
 	const bool isPlaying = !qiuyuan->qiuchang->stop;
 	const bool isOver = qiuyuan->qiuchang->gameStatus == Qiuchang::GAME_STATUS_OVER;
 	infoObject->setActive(isAtBall && hasBall && !isOver);

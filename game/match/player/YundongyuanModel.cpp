@@ -12,8 +12,8 @@
 
 namespace zuqiu {
 
-BOUND_MEMBERS(YundongyuanModel, model, skeletonAnimation, skillAnimation, positionSprite, myTeamSprite, nameLabel,
-	nameTag, shoutView, shoutIcon, shoutTextLabel, hanhuaView, hanhuaTextLabel)
+BOUND_MEMBERS(YundongyuanModel, model, skeletonAnimation, skillAnimation, positionSprite, myTeamSprite, namePlate,
+	nameLabel, nameTag, shoutView, shoutIcon, shoutTextLabel, hanhuaView, hanhuaTextLabel)
 BOUND_HANDLERS(YundongyuanModel)
 
 void YundongyuanModel::onCreate() {
@@ -77,9 +77,21 @@ void YundongyuanModel::stand(const Pitch& pitch, const Vec3& place, bool looksRi
 		const Vec3& beside = effect->node().position();
 		effect->node().setPosition({beside.x, beside.y, looksRight ? -effect->zIndex : effect->zIndex});
 	}
-	constexpr float beforeAll = -501;
+	constexpr float beforeAll = -501, partOfWay = 0.2f;
+	aside += (wantedAside - aside) * partOfWay;
 	const Vec2 onScreen = pitch.toScreen(place);
-	node().setPosition({onScreen.x, onScreen.y, inFront ? beforeAll : place.y});
+	node().setPosition({onScreen.x + aside, onScreen.y, inFront ? beforeAll : place.y});
+	runOrRest(place);
+}
+
+// Nobody runs on the spot. While a skill waits for the end of one of his animations, they are left alone.
+void YundongyuanModel::runOrRest(const Vec3& place) {
+	constexpr int shortStop = 4;
+	stillFrames = place == std::exchange(lastPlace, place) ? stillFrames + 1 : 0;
+	if (!skeletonAnimation->end.empty()) return;
+	const std::string playing = skeletonAnimation->playing();
+	if (stillFrames == 0 && playing == "Standing") skeletonAnimation->set(0, "run", true);
+	if (stillFrames > shortStop && playing == "run") skeletonAnimation->set(0, "Standing", true);
 }
 
 // Texts around him
@@ -98,6 +110,7 @@ void YundongyuanModel::showPlayer(const YundongyuanProfile& player, bool isMyTea
 	badge.setPosition({-left + besideName / 2, badge.position().y, badge.position().z});
 	engine::Node& name = nameLabel->node();
 	name.setPosition({besideName / 2, name.position().y, name.position().z});
+	namePlate->setSize({2 * left, namePlate->height()});
 }
 
 void YundongyuanModel::fill(engine::Sprite& bar, double part) {

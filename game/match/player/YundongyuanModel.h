@@ -36,6 +36,7 @@ public:
 	void hideHanhua();
 	// Nothing of that covers the ball, or who has it, at this place on the screen.
 	void makeRoom(Vec2 ball);
+	void stepAside(float distance) { wantedAside = distance; } // to the right of where he is
 
 	Ref<engine::Node> model; // what turns with the player
 	Ref<engine::Figure> skeletonAnimation;
@@ -49,13 +50,17 @@ protected:
 	static void fill(engine::Sprite& bar, double part); // it shrinks towards its left end
 
 	bool isAtBall = false; // he has it or goes for it: no shout and no icon above him
+	int stillFrames = 0;   // how long he hasn't moved
 
 private:
 	static constexpr double hanhuaLength = 2; // seconds
 
+	void runOrRest(const Vec3& place);
+
 	Ref<engine::Figure> skillAnimation;
 	Ref<engine::Sprite> positionSprite;
 	Ref<engine::Sprite> myTeamSprite; // under every player of the user's team
+	Ref<engine::Sprite> namePlate;
 	Ref<engine::Label> nameLabel;
 	Ref<engine::Node> nameTag; // a goalkeeper's, which is always shown
 	Ref<engine::Sprite> shoutView;
@@ -64,6 +69,8 @@ private:
 	Ref<engine::Sprite> hanhuaView;
 	Ref<engine::Label> hanhuaTextLabel;
 	double hanhuaTime = 0; // that the bubble still stays
+	Vec3 lastPlace;
+	float aside = 0, wantedAside = 0;
 
 	BOUND(YundongyuanModel)
 };

@@ -12,7 +12,7 @@ namespace zuqiu {
 void RoomForBall::onLateUpdate() {
 	if (!qiuchang->qiu) return;
 	const Qiuyuan* const owner = qiuchang->qiu->owner;
-	const Vec2 ball = qiuchang->toScreen(owner ? owner->position() : qiuchang->qiu->position());
+	const Vec2 ball = qiuchang->toScreen(owner && owner->hasBall() ? owner->position() : qiuchang->qiu->position());
 	for (const auto* team : {&qiuchang->leftQiudui, &qiuchang->rightQiudui}) {
 		if (!*team) continue;
 		for (const Qiuyuan* player : (*team)->qiuyuan)

@@ -7,7 +7,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <utility>
 
 namespace zuqiu {
 
@@ -24,11 +23,8 @@ void TQiuyuanModel::follow(const TQiuyuan& qiuyuan) {
 	skeletonAnimation->order = qiuyuan.texiaoState ? -2 : -5; // the night falls on all but him
 	makeRoom(qiuyuan.qiuchang->pitch->toScreen(qiuyuan.qiuchang->qiu->position()));
 	if (nengliangBg1) fill(*nengliangBg1, std::min(qiuyuan.dangqiannengliang, 1.0));
-
-	const bool isMoving = std::exchange(lastPlace, qiuyuan.position()) != qiuyuan.position();
-	const std::string playing = skeletonAnimation->playing();
-	if (isMoving && playing == "Standing") skeletonAnimation->set(0, "run", true);
-	if (!isMoving && (playing == "run" || playing == sprint)) skeletonAnimation->set(0, "Standing", true);
+	// Whoever stops has ended his sprint.
+	if (stillFrames > 0 && skeletonAnimation->playing() == sprint) skeletonAnimation->set(0, "run", true);
 }
 
 // The names of two who fight for the ball stand one above the other.

@@ -21,7 +21,6 @@ public:
 	static constexpr const char* sprint = "ren_jiasu_1_1_1"; // the animation
 
 private:
-	Vec3 lastPlace;
 	// A goalkeeper has none of these: his name is always shown.
 	Ref<engine::Node> infoObject; // name and energy
 	Ref<engine::Sprite> nengliangBg1;
