@@ -110,17 +110,37 @@ private:
 	std::map<std::pair<int, std::size_t>, Font> open; // by size in quarters of a pixel
 };
 
-// Letters of one font.
+// Letters of one font, written in one direction.
 struct Run {
 	std::string text;
 	TTF_Font* font;
+	const char* fromRight; // the script, where it is one that is written so, else null
 
+	// The font, set to these letters: others use it, too.
+	TTF_Font* shaped() const {
+		TTF_SetFontDirection(font, fromRight ? TTF_DIRECTION_RTL : TTF_DIRECTION_LTR);
+		TTF_SetFontScriptName(font, fromRight ? fromRight : "Zyyy"); // any
+		return font;
+	}
 	int width() const {
 		int width = 0;
-		TTF_SizeUTF8(font, text.c_str(), &width, nullptr);
+		TTF_SizeUTF8(shaped(), text.c_str(), &width, nullptr);
 		return width;
 	}
+	std::string takeLastSpaces() {
+		const std::size_t end = text.find_last_not_of(' ') + 1;
+		const std::string spaces = text.substr(end);
+		text.resize(end);
+		return spaces;
+	}
 };
+
+const char* scriptFromRight(std::uint32_t code) {
+	const auto isIn = [&](std::uint32_t first, std::uint32_t last) { return code >= first && code <= last; };
+	if (isIn(0x590, 0x5FF) || isIn(0xFB1D, 0xFB4F)) return "Hebr";
+	if (isIn(0x600, 0x6FF) || isIn(0x750, 0x77F) || isIn(0xFB50, 0xFDFF) || isIn(0xFE70, 0xFEFE)) return "Arab";
+	return nullptr;
+}
 
 std::uint32_t codeOf(const std::string& character) {
 	const auto byte = [&](std::size_t i) { return std::uint32_t(static_cast<unsigned char>(character[i])); };
@@ -138,17 +158,25 @@ std::vector<Run> runsOf(const std::string& text, float pixels, bool bold) {
 	if (!usual) return {};
 	constexpr unsigned char firstOtherScript = 0xCD; // the byte that Greek begins with
 	const auto isLatin = [](char c) { return static_cast<unsigned char>(c) < firstOtherScript; };
-	if (std::ranges::all_of(text, isLatin)) return {{text, usual}};
+	if (std::ranges::all_of(text, isLatin)) return {{text, usual, nullptr}};
 	std::vector<Run> runs;
 	for (const std::string& character : characters(text)) {
+		if (character == " " && !runs.empty() && runs.back().fromRight) {
+			runs.back().text += character; // between two words
+			continue;
+		}
 		const std::uint32_t code = codeOf(character);
+		const char* const fromRight = scriptFromRight(code);
 		TTF_Font* font = usual;
 		for (std::size_t i = Fonts::firstOther; i < Fonts::count && !TTF_GlyphIsProvided32(usual, code); ++i)
 			if (TTF_Font* other = fonts.get(pixels, i); other && TTF_GlyphIsProvided32(other, code)) {
 				font = other;
 				break;
 			}
-		if (runs.empty() || runs.back().font != font) runs.push_back({{}, font});
+		if (runs.empty())
+			runs.push_back({{}, font, fromRight});
+		else if (runs.back().font != font || runs.back().fromRight != fromRight)
+			runs.push_back({runs.back().fromRight ? runs.back().takeLastSpaces() : "", font, fromRight});
 		runs.back().text += character;
 	}
 	return runs;
@@ -184,7 +212,7 @@ private:
 	static void draw(const Run& run, int left, int top, int grown, Pixels& result) {
 		TTF_SetFontOutline(run.font, grown);
 		const std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)> line(
-			TTF_RenderUTF8_Blended(run.font, run.text.c_str(), {255, 255, 255, 255}), &SDL_FreeSurface);
+			TTF_RenderUTF8_Blended(run.shaped(), run.text.c_str(), {255, 255, 255, 255}), &SDL_FreeSurface);
 		TTF_SetFontOutline(run.font, 0);
 		if (!line) return;
 		left -= grown;
@@ -226,7 +254,7 @@ std::size_t Lettering::fitting(const std::string& text, float width, float size,
 	if (runs.empty()) take(int(width / (size * 0.55f)));
 	for (const Run& run : runs) {
 		int taken = 0, characters = 0;
-		TTF_MeasureUTF8(run.font, run.text.c_str(), room, &taken, &characters);
+		TTF_MeasureUTF8(run.shaped(), run.text.c_str(), room, &taken, &characters);
 		take(characters);
 		if (characters < int(length(run.text))) break;
 		room -= taken;

@@ -83,6 +83,19 @@ TEST_F(LabelTest, WhatPeopleWroteStaysInItsPlaceAsTheyWroteIt) {
 	EXPECT_EQ(label.shownText(), "[FF0000]two\nlines[-]");
 }
 
+TEST_F(LabelTest, SomeScriptsAreReadFromTheRight) {
+	const auto inkFrom = [&](int left, int right) {
+		const Pixels picture = screen.picture();
+		int ink = 0;
+		for (int y = 0; y < picture.height; ++y)
+			for (int x = left; x < right; ++x) ink += picture.at(x, y) != picture.at(0, 0);
+		return ink;
+	};
+	label.setFontSize(60);
+	label.setText("\u05E9\u05E9\u05E9\u05D9\u05D9\u05D9"); // three broad letters, then three narrow ones
+	EXPECT_GT(inkFrom(200, 400), inkFrom(0, 200));
+}
+
 TEST_F(LabelTest, GradientAndOutlineAreDrawn) {
 	label.setFontSize(60);
 	label.setText("III");
