@@ -1,5 +1,6 @@
 #include "World.h"
 
+#include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
 
 #include <map>
@@ -48,17 +49,27 @@ const std::map<std::string, std::vector<std::string>> textColumns{
 	{"YuanfenStone", {"name", "tip"}},
 };
 
-// Puts the row's own values in place of {column}, and a line break in place of \n.
+// What stands in place of {column}: the row's own value. {column m} is a distance on the pitch, which tells ten units as
+// a metre.
+std::string valueOf(World& world, const Sheet& sheet, const Sheet::Row& row, std::string column) {
+	constexpr std::string_view inMetres = " m";
+	const bool isDistance = column.ends_with(inMetres);
+	if (isDistance) column.resize(column.size() - inMetres.size());
+	if (!sheet.has(column)) {
+		world.mistake(row.place, "there is no column " + column + " to fill into the text");
+		return "";
+	}
+	const std::string& value = row.cells[sheet.column(column)];
+	return isDistance ? engine::generalText(engine::toDouble(value) / 10) + std::string(inMetres) : value;
+}
+
+// Fills in the row's own values, and a line break in place of \n.
 std::string filledIn(World& world, const Sheet& sheet, const Sheet::Row& row, const std::string& text) {
 	std::string filled;
 	for (std::size_t i = 0; i < text.size(); ++i) {
 		const std::size_t end = text[i] == '{' ? text.find('}', i) : std::string::npos;
 		if (end != std::string::npos) {
-			const std::string column = text.substr(i + 1, end - i - 1);
-			if (sheet.has(column))
-				filled += row.cells[sheet.column(column)];
-			else
-				world.mistake(row.place, "there is no column " + column + " to fill into the text");
+			filled += valueOf(world, sheet, row, text.substr(i + 1, end - i - 1));
 			i = end;
 		} else if (text.compare(i, 2, "\\n") == 0) {
 			filled += '\n';

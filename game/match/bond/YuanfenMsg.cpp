@@ -9,8 +9,9 @@
 namespace zuqiu {
 
 void YuanfenMsgCell::show(const YuanfenView& yuanfen, const std::string& text) {
+	index = yuanfen.index;
 	stoneSprite->setSprite("bg_" + std::to_string(yuanfen.quality));
-	titleSprite->setSprite("status_4_" + std::to_string(yuanfen.index));
+	titleSprite->setSprite("status_4_" + std::to_string(index));
 	nameLabel->setText(yuanfen.stoneName);
 	descLabel->setText(text);
 	constexpr float springStrength = 20;
@@ -21,6 +22,8 @@ void YuanfenMsg::showYuanfenMsg(const Qiudui& qiudui, const YuanfenView& yuanfen
 	const char* const layout =
 		qiudui.isMyTeam ? "Prefabs/qiuchang/leftYuanfenMsgCell" : "Prefabs/qiuchang/rightYuanfenMsgCell";
 	engine::Grid& column = qiudui.isMyTeam ? *leftGrid : *rightGrid;
+	for (engine::Node* earlier : column.node().children()) // a bond that acts often has one message, not a column of them
+		if (earlier->get<YuanfenMsgCell>()->index == yuanfen.index) earlier->destroy();
 	auto& cell = engine::Layout::create<YuanfenMsgCell>(layout, &column.node());
 	cell.endShowHandler.add({this, &YuanfenMsg::endShowMsg});
 	cell.show(yuanfen, text);

@@ -16,6 +16,7 @@ class Qiudui;
 // Names a bond that has just acted, and says what it does. It slides in.
 class YuanfenMsgCell : public engine::Component {
 public:
+	int index = 0;                                  // of the bond's slot
 	engine::Handlers<engine::Node&> endShowHandler; // it has arrived
 
 	void show(const YuanfenView& yuanfen, const std::string& text);

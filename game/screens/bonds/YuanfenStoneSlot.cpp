@@ -21,7 +21,8 @@ void YuanfenStoneSlot::refresh(std::int64_t selectedId) {
 	statusSprite->setActive(cell && cell->stone.isAllOwned());
 	if (!cell) return;
 	bgSprite->color = slotColor(cell->stone.yuanfenStone->quality);
-	statusSprite->setSprite(cell->stone.isComplete() ? completeSprite : "status_1");
+	const char* const atWork = cell->stone.isComplete() ? "status_2" : "status_3";
+	statusSprite->setSprite(merges ? "status_1" : atWork);
 }
 
 void YuanfenStoneSlot::clear() {

@@ -16,11 +16,11 @@ public:
 	void merge(); // shows how its stone is used up
 
 private:
-	BIND(YuanfenStoneSlot, index, completeSprite, bgSprite, statusSprite, selectedObject, animation)
+	BIND(YuanfenStoneSlot, index, merges, bgSprite, statusSprite, selectedObject, animation)
 
-	std::string completeSprite = "status_2"; // of a stone whose bond is complete
-	Ref<Sprite> bgSprite;                    // in the colour of the stone's quality
-	Ref<Sprite> statusSprite;                // the player has all its footballers
+	bool merges = false;      // its stone is to be merged, not to be played with
+	Ref<Sprite> bgSprite;     // in the colour of the stone's quality
+	Ref<Sprite> statusSprite; // the player has all its footballers, and whether they play
 	Ref<Node> selectedObject;
 	Ref<engine::Figure> animation; // where stones are merged
 };
