@@ -4,6 +4,7 @@
 #include "game/app/display/CardPictures.h"
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/app/overlays/DescriptionView.h"
+#include "game/app/overlays/HelpView.h"
 #include "game/app/overlays/LoadingViewScript.h"
 #include "game/app/rewards/RewardAnimationView.h"
 #include "game/app/roles/ChatScreen.h"
@@ -66,12 +67,14 @@ void MainController::onUpdate() {
 	if (!answers || loadingView2->isActive()) return;
 	if (descriptionView->isActive())
 		hideDescription();
+	else if (helpView->isActive())
+		helpView->clickClose();
 	else
 		dialog().answerBackKey();
 }
 
 bool MainController::isAnythingToAnswer() const {
-	return descriptionView->isActive() || dialog().isActive();
+	return descriptionView->isActive() || helpView->isActive() || dialog().isActive();
 }
 
 // Screens

@@ -1,6 +1,7 @@
 #include "Shell.h"
 
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
+#include "game/app/overlays/HelpView.h"
 #include "game/app/services/ForwardUtil.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
@@ -81,15 +82,18 @@ TEST_F(ScreenStack, TheBackKeyAnswersAnOpenQuestionWithNo) {
 	EXPECT_EQ(shown(), (Names{"team", "popOne"}));
 }
 
-TEST_F(ScreenStack, TheBackKeyClosesADescriptionBeforeAnythingElse) {
+TEST_F(ScreenStack, TheBackKeyClosesWhatIsToBeReadBeforeAnythingElse) {
 	int answers = 0;
 	main.gotoView("team");
 	main.popView("popOne");
 	main.showConfirm("Sell him?", {}, {&main, "no", [&] { ++answers; }});
+	main.showHelpView(RuleTypeView::TRAIN);
 	main.showDescription("Coins", "", "Buy things.");
 	frames(3);
-	press(engine::Key::Escape);
-	EXPECT_EQ(answers, 0);
+	for (int read = 0; read < 2; ++read) {
+		press(engine::Key::Escape);
+		EXPECT_EQ(answers, 0);
+	}
 	press(engine::Key::Escape);
 	EXPECT_EQ(answers, 1);
 	EXPECT_EQ(shown(), (Names{"team", "popOne"}));
