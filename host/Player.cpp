@@ -26,6 +26,8 @@ namespace {
 // load everything anew.
 constexpr std::int64_t changeStep = 1, reloadStep = 20;
 
+constexpr const char* untoldFact = "untold";
+
 constexpr std::string_view factsTable = "create table if not exists HostFact (name text primary key, value text)";
 
 std::string quoted(const std::string& text) {
@@ -81,6 +83,7 @@ Player::Player(const std::string& file, const std::string& template_, std::int64
 	database->execute(factsTable);
 	const Database::Use scope(*database);
 	if (const auto row = DaoManager::gameDataDao->getGameData()) tunables = *row;
+	hasUntold = hasLostUntold = fact(untoldFact) != 0;
 	// The settings, and with them the key of all checksums, may be others than those that he was stored with.
 	for (const Table* table : Table::all())
 		if (table->group() == TableGroup::User && !table->isReadable()) table->sign();
@@ -89,8 +92,9 @@ Player::Player(const std::string& file, const std::string& template_, std::int64
 void Player::begin() {
 	use = std::make_unique<Database::Use>(*database);
 	database->begin();
-	for (ChangeData& change : changes) change = {};
-	reloads = rowsChanged = false;
+	std::ranges::copy(untold, changes);
+	reloads = hasLostUntold;
+	rowsChanged = false;
 	GameTime::instance().resetSyncTime(DateTime::now());
 	user = {};
 	const auto rows = BaseDao::queryCachObjectWithoutValidate<User>("select * from User");
@@ -101,17 +105,24 @@ void Player::begin() {
 
 void Player::commit() {
 	if (hasTeam()) {
-		// Rows that changed but were told to nobody must reach the game another way.
-		bool untold = reloads;
-		for (ChangeData& change : changes)
-			ChangeData::recordType().each(&change,
-				[&](const engine::Field& field, void* member) { untold = untold || field.type->size(member) > 0; });
-		if (untold) user.version += reloadStep;
+		if (reloads) user.version += reloadStep;
+		keepUntold();
 		TableOf<User>::table.remove(user);
 		TableOf<User>::table.insert(user);
 	}
 	database->commit();
 	use.reset();
+}
+
+// Rows that changed in a request whose answer tells of no change go along with the next one.
+void Player::keepUntold() {
+	bool isLeft = false;
+	for (ChangeData& change : changes)
+		ChangeData::recordType().each(&change,
+			[&](const engine::Field& field, void* member) { isLeft = isLeft || field.type->size(member) > 0; });
+	std::ranges::move(changes, untold);
+	hasLostUntold = false;
+	if (isLeft != hasUntold) setFact(untoldFact, hasUntold = isLeft);
 }
 
 void Player::rollback() {

@@ -148,7 +148,12 @@ private:
 	std::unique_ptr<engine::Database> database;
 	std::unique_ptr<engine::Database::Use> use;
 	GameData tunables;
+	void keepUntold();
+
 	ChangeData changes[3]; // by Way
+	ChangeData untold[3];  // of earlier requests
+	bool hasUntold = false;
+	bool hasLostUntold = false; // with a host that has ended
 	bool reloads = false;
 	bool rowsChanged = false; // by this request, beside the player's own record
 };

@@ -7,8 +7,8 @@
 #include <utility>
 #include <vector>
 
-// What an answer writes into the local tables: one kind of record a frame, so that the game runs on meanwhile. Kinds
-// that the answer left out are no write. The records have to outlive this.
+// What an answer writes into the local tables: one kind of record a frame, so that the game runs on meanwhile. Kinds of
+// which the answer has none take no frame. The records have to outlive this.
 class Writes {
 public:
 	void add(std::function<void()> write) { writes.push_back(std::move(write)); }
@@ -36,11 +36,13 @@ public:
 private:
 	template <class Rows, class Work>
 	static void each(const Rows& rows, Work&& work) {
+		if constexpr (requires { rows.empty(); })
+			if (rows.empty()) return;
 		work(rows);
 	}
 	template <class Rows, class Work>
 	static void each(const std::optional<Rows>& rows, Work&& work) {
-		if (rows) work(*rows);
+		if (rows) each(*rows, work);
 	}
 
 	std::vector<std::function<void()>> writes;

@@ -34,6 +34,7 @@ struct Game {
 		Player& player = host->player(host->accounts.lastPlayer());
 		player.begin();
 		work(player);
+		player.forgetChanges();
 		player.commit();
 	}
 	void makeTeam() {

@@ -35,17 +35,22 @@ TEST(HostPresents, OnlineRewardsComeOneAfterTheOtherAndOnce) {
 TEST(HostPresents, AGiftCodeWorksOnceAndItsGoodsComeWithTheNextRefresh) {
 	Game game;
 	game.makeTeam();
-	const auto user = [&] { return game.ask("/player/refreshUserInfo.html")["data"]["changeResult"]["user"]; };
+	const auto refresh = [&] { return game.ask("/player/refreshUserInfo.html")["data"]["changeResult"]; };
 	const auto redeem = [&](const char* code) {
 		return game.ask("/exchangeRewardCode.html", {{"giftPackageCode", code}})["success"].flag();
 	};
-	const JsonValue before = user();
+	const std::int64_t before = refresh()["user"]["gameCoin"].integer();
 	EXPECT_FALSE(redeem("KICKOF"));
 	EXPECT_TRUE(redeem(" kickoff "));
 	EXPECT_FALSE(redeem("KICKOFF"));
-	const JsonValue after = user();
-	EXPECT_EQ(after["gameCoin"].integer(), before["gameCoin"].integer() + 5000);
-	EXPECT_GT(after["version"].integer(), before["version"].integer() + 10); // the game loads all of it anew
+	const JsonValue after = refresh();
+	EXPECT_EQ(after["user"]["gameCoin"].integer(), before + 5000);
+	EXPECT_EQ(after["update"]["userProps"].items().size(), 1u);
+
+	EXPECT_TRUE(redeem("HOMETOWN"));
+	game.restartHost();
+	EXPECT_GT(refresh()["user"]["version"].integer(), after["user"]["version"].integer() + 10)
+		<< "the host has forgotten what it hadn't told: the game loads all of it anew";
 }
 
 TEST(HostPresents, OnlyBoughtCashIsGivenBackAndOnlyOnce) {

@@ -112,8 +112,16 @@ void agreeOnPay(Player& player) {
 }
 const Founding firstPay(agreeOnPay);
 
-// For teams that are older than their sponsors.
-const SigningIn catchUp([](Player& player) {
+// No change can take a row away from the game: old tasks get a status that no screen shows, and go at a login.
+void drop(Player& player, UserConsortiumTask& row) {
+	if (row.status == dropped) return;
+	row.status = dropped;
+	player.update(row);
+}
+
+const SigningIn clearBoard([](Player& player) {
+	engine::Database::current().execute("delete from UserConsortiumTask where status = ?", {dropped});
+	// For teams that are older than their sponsors.
 	agreeOnPay(player);
 	openBoard(player);
 });
@@ -123,8 +131,8 @@ const Midnight newTasks([](Player& player) {
 	player.user.todayConsortiumTaskBuyTimes = 0;
 	player.user.hasReceiveConsortiumReward = false;
 	if (player.user.level < player.gameData().businessActiveLevel) return;
-	for (const UserConsortiumTask& row : DaoManager::userConsortiumTaskDao->rows())
-		if (!isUnderWay(row)) player.remove(row);
+	for (UserConsortiumTask& row : DaoManager::userConsortiumTaskDao->rows())
+		if (!isUnderWay(row)) drop(player, row);
 	offerTasks(player);
 });
 
@@ -169,15 +177,11 @@ VhDataChangeResponse receiveConsortiumTaskReward(Player& player, const Form& for
 }
 ROUTE("/business/receiveConsortiumTaskReward.html", receiveConsortiumTaskReward)
 
-// Other tasks for those that nobody has finished. No change can take a row away: the old ones get a status that no
-// screen shows, and go at midnight.
+// Other tasks for those that nobody has finished.
 VhDataChangeResponse refreshConsortiumTask(Player& player, const Form&) {
 	player.payCash(ConsortiumTask::REFRESH_TASK_PRICE);
-	for (UserConsortiumTask& row : DaoManager::userConsortiumTaskDao->listCurrentTasks()) {
-		if (row.status == UserConsortiumTask::FINISHED_STATUS) continue;
-		row.status = dropped;
-		player.update(row);
-	}
+	for (UserConsortiumTask& row : DaoManager::userConsortiumTaskDao->listCurrentTasks())
+		if (row.status != UserConsortiumTask::FINISHED_STATUS) drop(player, row);
 	offerTasks(player);
 	return changed(player);
 }
