@@ -62,6 +62,18 @@ constexpr Errand presents[] = {
 	{"/ranking/receiveRankingReward.html", "", "select ''", &GameData::rankActiveLevel},
 	{"/endless/receiveEndlessRankingReward.html", "", "select ''", &GameData::endlessActiveLevel},
 	{"/arena/receiveArenaReward.html", "", "select ''", &GameData::arenaActiveLevel},
+	{"/devilTrain/select4Train.html", "userFootballerId", R"(
+		select him.id from UserFootballer him join FootballerCard card on card.id = footballerCardId
+		where qualityType in ('RED', 'PURPLE', 'ORANGE') and him.id not in (select userFootballerId from UserDevilTrain)
+		order by fightCapacity desc limit 1)",
+		&GameData::devilTrainActiveLevel},
+	{"/devilTrain/actionTrain.html", "userDevilTrainId", // a row for each gate
+		"select UserDevilTrain.id from UserDevilTrain, DevilTrain where status = 'TRAINING'"},
+	{"/devilTrain/giveUpContinueTrain.html", "userDevilTrainId",
+		"select id from UserDevilTrain where status = 'FAILED'"},
+	{"/devilTrain/tiwu.html", "userDevilTrainId", "select id from UserDevilTrain where status = 'WAIT_TIWU'"},
+	{"/devilTrain/receiveTiwuReward.html", "userDevilTrainId",
+		"select id from UserDevilTrain where status = 'TIWUING'"},
 	{"/prop/useProp.html", "propId",
 		"select propId from UserProp where count and type in ('LIHE', 'CONSORTIUM_EXCHANGE')"},
 };
@@ -75,12 +87,18 @@ constexpr Errand purchases[] = {
 		where footballerId and upgradeGold * 5 < gameCoin order by upgradeGold limit 8)",
 		&GameData::equipActiveLevel},
 	{"/skill/upgradeSkill.html", "userFootballerId skills[0].skillId skills[0].skillLevel", R"(
-		select him.id, skillOneId, skillOneLevel + 1 from UserFootballer him join FootballerCard card on card.id = footballerCardId
-		where status = 'ACTIVATE' and skillOneId order by skillOneLevel limit 3)",
+		select him.id, skillOneId, skillOneLevel + 1 as level from UserFootballer him
+		join FootballerCard card on card.id = footballerCardId where status = 'ACTIVATE' and skillOneId
+		union
+		select him.id, skillTwoId, skillTwoLevel + 1 from UserFootballer him
+		join FootballerCard card on card.id = footballerCardId where status = 'ACTIVATE' and skillTwoId
+		order by level limit 6)",
 		&GameData::skillActiveLevel},
 	{"/pve/sweepTollgate.html", "tollgateId", R"(
-		select max(legendTollgateId) from User, UserLegendTollgate join LegendTollgate on LegendTollgate.id = legendTollgateId
-		where type = 'PVE_NORMAL' and canSweep and pvePower > 60)"},
+		select legendTollgateId from User, UserLegendTollgate join LegendTollgate on LegendTollgate.id = legendTollgateId
+		where canSweep and pvePower > 60 and (type = 'PVE_ELITE' and todayPlayTimes < 2 or type = 'PVE_NORMAL')
+		order by type, legendTollgateId desc limit 3)"},
+	{"/endless/sweepEndless.html", "sweepType", "select 'GOLD_SWEEP'", &GameData::endlessActiveLevel},
 	{"/business/upgradeBusiness.html", "",
 		"select '' from Business, User where Business.level = businessLevel and needCoin * 2 < gameCoin",
 		&GameData::businessActiveLevel},
@@ -89,7 +107,7 @@ constexpr Errand purchases[] = {
 		"select 3, propId, count from UserProp where type = 'GOLD' and count order by sellPrice * count desc limit 1",
 		&GameData::auctionActiveLevel},
 	{"/recruit/draw.html", "marketType times", "select 'SENIOR', 1", &GameData::recruitActiveLevel},
-	{"/recruit/draw.html", "marketType times", "select 'PRIMARY', 10 from User where gameCoin > 100000",
+	{"/recruit/draw.html", "marketType times", "select 'PRIMARY', 10 from User where gameCoin > 200000",
 		&GameData::recruitActiveLevel},
 	{"/honorShop/buyHonorShopItem.html", "honorShopItemId count", "select 5, 1"},
 	{"/business/exchangeConsortiumReward.html", "consortiumId", R"(

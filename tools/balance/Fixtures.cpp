@@ -64,7 +64,8 @@ bool playTollgate(Client& client, const std::string& which, double lead) {
 
 bool Fixtures::play() {
 	constexpr bool (Fixtures::*turns[])() = {&Fixtures::playCampaign, &Fixtures::playDaily, &Fixtures::playCampaign,
-		&Fixtures::playRanking, &Fixtures::playCampaign, &Fixtures::climb, &Fixtures::playArena, &Fixtures::playLeague};
+		&Fixtures::playRanking, &Fixtures::playCampaign, &Fixtures::climb, &Fixtures::playCampaign,
+		&Fixtures::playArena, &Fixtures::playCampaign, &Fixtures::playLeague};
 	for (std::size_t tried = 0; tried < std::size(turns); ++tried)
 		if ((this->*turns[turn++ % std::size(turns)])()) return true;
 	return playTollgate(client, "type = 'PVE_NORMAL' order by score < 3, id desc limit 1", 0.8);
