@@ -90,9 +90,10 @@ void MatchPanel::showHalf(const std::string& sprite) {
 	halfSprite->useNaturalSize();
 }
 
-void MatchPanel::showGoal(bool isJueSha, const engine::Handler<>& shown) {
+void MatchPanel::showGoal(bool isMine, bool isJueSha, const engine::Handler<>& shown) {
 	engine::Figure& banner = isJueSha ? *jueShaSkeletonAnimation : *goalSkeletonAnimation;
 	bannerShown = shown;
+	banner.color = isMine ? engine::Color{} : engine::Color::hex(0xFF8A7A);
 	banner.setActive(true);
 	banner.reset();
 	banner.end.add({this, &MatchPanel::bannerEnded});

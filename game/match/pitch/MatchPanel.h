@@ -33,7 +33,7 @@ public:
 	// "rest", "second_half" or "full_time", with a whistle; an empty one takes the banner away.
 	void showHalf(const std::string& sprite);
 	// `shown` runs once the banner has played through.
-	void showGoal(bool isJueSha, const engine::Handler<>& shown);
+	void showGoal(bool isMine, bool isJueSha, const engine::Handler<>& shown);
 
 	engine::Ref<engine::Node> saichangView; // the score bar with its buttons
 	engine::Ref<engine::Label> myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel;

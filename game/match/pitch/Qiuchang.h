@@ -144,7 +144,7 @@ private:
 	void readySecondHalf();
 	void startSecondHalf();
 	bool checkIsJueSha() const;
-	engine::Routine showGoal(bool isJueSha);
+	engine::Routine showGoal(bool isMine, bool isJueSha);
 	void goalShown();
 	void toAbandon();
 	void tellBoth(MainType event);

@@ -153,15 +153,15 @@ void Qiuchang::goal() {
 			qiudui(side).jusang();
 	}
 	if (panel)
-		start("showGoal", showGoal(isJueSha));
+		start("showGoal", showGoal(scorers.isMyTeam, isJueSha));
 	else
 		goalShown();
 }
 
 // First everybody sees the ball in the net.
-engine::Routine Qiuchang::showGoal(bool isJueSha) {
+engine::Routine Qiuchang::showGoal(bool isMine, bool isJueSha) {
 	co_await engine::seconds(1.2);
-	panel->showGoal(isJueSha, {this, &Qiuchang::goalShown});
+	panel->showGoal(isMine, isJueSha, {this, &Qiuchang::goalShown});
 }
 
 // A late winner: the user breaks a tie just before the end.

@@ -40,7 +40,7 @@ void PveReward::showFill(float fill) {
 Routine PveReward::showPveRewardResult() {
 	if (!experience) co_return;
 	if (reward.exp > 0) {
-		expSkeletonAnimation->set(1, "jingyan_1_1_1", false);
+		sparkle();
 		if (experience->levelUpOne) doLevelUpAnimation();
 		co_await nextFrame();
 	}
@@ -50,9 +50,10 @@ Routine PveReward::showPveRewardResult() {
 	if (reward.extraExp > 0 || reward.extraCoin > 0) {
 		if (experience->levelUpTwo) doLevelUpAnimation();
 		co_await nextFrame();
-		if (reward.extraExp > 0) expSkeletonAnimation->queue(2, "jingyan_1_1_1", false);
+		if (reward.extraExp > 0) sparkle();
 		co_await mergeExtra(duration);
 	}
+	for (const auto* label : {&expExtendLabel, &coinExtendLabel}) (*label)->setAlpha(0); // the sums hold it now
 	// Two levels at once raise the number only once on the way.
 	co_await seconds(1);
 	if (const auto user = DaoManager::userDao->currentUser()) levelLabel->setText(std::to_string(user->level));
@@ -81,6 +82,16 @@ Routine PveReward::mergeExtra(float duration) {
 		showGain(*coinAddLabel, increaseLabel(part, reward.extraCoin, reward.coin));
 		showFill(start + std::min(part, 1.f) * experience->sweepTwo);
 	});
+}
+
+void PveReward::sparkle() {
+	expSkeletonAnimation->reset();
+	expSkeletonAnimation->end.add({this, &PveReward::sparkled});
+	expSkeletonAnimation->set(1, "jingyan_1_1_1", false);
+}
+
+void PveReward::sparkled(engine::Figure& sparkles, int) {
+	sparkles.reset();
 }
 
 void PveReward::doLevelUpAnimation() {

@@ -21,6 +21,8 @@ private:
 	Routine countUpExtra(float duration);
 	Routine mergeExtra(float duration);
 	void showFill(float fill);
+	void sparkle();
+	void sparkled(engine::Figure& sparkles, int track);
 	void doLevelUpAnimation();
 	void afterLevelUpAnimation();
 
