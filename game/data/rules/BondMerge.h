@@ -15,6 +15,7 @@ struct BondMerge {
 	std::int32_t orange = 0, purple = 0, red = 0;
 	std::int64_t needCoin = 0;
 
+	std::int32_t failure() const { return 100 - orange - purple - red; }
 	// The quality of the new stone for a draw from 1 to 100; none where the merge fails.
 	std::optional<std::int32_t> resultOf(std::int64_t draw) const {
 		if (draw <= orange) return YuanfenStone::QUALITY_ORANGE;

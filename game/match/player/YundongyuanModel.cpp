@@ -132,7 +132,8 @@ void YundongyuanModel::hideShout() {
 }
 
 void YundongyuanModel::showHanhua(const std::string& message) {
-	if (!hanhuaView || isAtBall || shoutView->isActive()) return;
+	constexpr float belowScores = 150; // from further up the bubble would lie behind the scoreboard
+	if (!hanhuaView || isAtBall || shoutView->isActive() || node().position().y > belowScores) return;
 	hanhuaTextLabel->setText(message);
 	hanhuaView->setActive(true);
 	hanhuaTime = hanhuaLength;

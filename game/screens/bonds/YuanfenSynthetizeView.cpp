@@ -73,6 +73,8 @@ void YuanfenSynthetizeView::slotsChanged() {
 	orangePercentLabel->setText(std::to_string(merge.orange) + "%");
 	purplePercentLabel->setText(std::to_string(merge.purple) + "%");
 	redPercentLabel->setText(std::to_string(merge.red) + "%");
+	failureLabel->setText(interfaceText("yuanfen.merge.failure", merge.failure()));
+	failureLabel->setActive(!stones.empty() && merge.failure() > 0);
 	price->show("gameCoin", merge.needCoin);
 	synthetizeButton->setActive(!stones.empty());
 }

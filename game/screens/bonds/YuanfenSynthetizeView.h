@@ -20,7 +20,7 @@ protected:
 
 private:
 	BIND(YuanfenSynthetizeView, synthetizePanel, sellPanel, price, redPercentLabel, purplePercentLabel,
-		orangePercentLabel, synthetizeButton, synthetizeAnimation, newStone, collider, sellCoinLabel, sellCheckbox,
+		orangePercentLabel, failureLabel, synthetizeButton, synthetizeAnimation, newStone, collider, sellCoinLabel, sellCheckbox,
 		tabs)
 	HANDLERS(YuanfenSynthetizeView, initView, clickSynthetizeStone, clickSell, clickSellCheckbox, clickYuanfenDecorate,
 		clickBook)
@@ -44,6 +44,7 @@ private:
 	Ref<Node> synthetizePanel, sellPanel;
 	Ref<Price> price; // of the merge
 	Ref<Label> redPercentLabel, purplePercentLabel, orangePercentLabel;
+	Ref<Label> failureLabel; // how likely it is that nothing comes of it
 	Ref<Button> synthetizeButton;
 	Ref<engine::Figure> synthetizeAnimation;
 	Ref<Sprite> newStone; // that came of it
