@@ -4,6 +4,7 @@
 #include "engine/json/Json.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/User.h"
+#include "game/data/player/UserTutorialDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Host.h"
 #include "host/Ladder.h"
@@ -53,6 +54,7 @@ void Console::carryOut(const std::string& line) {
 		{"strength", &Console::setStrength},
 		{"grade", &Console::setGrade},
 		{"day", &Console::beginDay},
+		{"tutorials", &Console::setTutorials},
 	};
 	std::istringstream words(line);
 	std::string name;
@@ -145,6 +147,20 @@ void Console::setGrade(std::istream& words) {
 // While the clock stays as it is.
 void Console::beginDay(std::istream&) {
 	changePlayer([](Player& player) { Midnight::run(player); });
+}
+
+// Only those from the first type to the last are still to come.
+void Console::setTutorials(std::istream& words) {
+	const std::int64_t first = nextNumber(words);
+	std::int64_t last = first;
+	words >> last;
+	changePlayer([&](Player& player) {
+		for (UserTutorial row : DaoManager::userTutorialDao->rows()) {
+			row.finished = row.tutorialType < first || row.tutorialType > last;
+			DaoManager::userTutorialDao->update(row);
+		}
+		player.reload();
+	});
 }
 
 void Console::changePlayer(const std::function<void(Player&)>& change) {

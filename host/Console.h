@@ -20,7 +20,7 @@ public:
 private:
 	void carryOut(const std::string& line);
 
-	// The commands. The last six are about who logged in last.
+	// The commands. The last seven are about who logged in last.
 	void stopClock(std::istream& words);
 	void seedDraws(std::istream& words);
 	void setVersion(std::istream& words);
@@ -31,6 +31,7 @@ private:
 	void setStrength(std::istream& words);
 	void setGrade(std::istream& words);
 	void beginDay(std::istream& words);
+	void setTutorials(std::istream& words);
 
 	void changePlayer(const std::function<void(Player&)>& change);
 	Host& host;

@@ -5,6 +5,7 @@
 #include "engine/core/Text.h"
 #include "engine/drive/Finder.h"
 #include "engine/http/HttpClient.h"
+#include "engine/input/Touch.h"
 
 #include <cctype>
 #include <charconv>
@@ -13,6 +14,8 @@
 namespace engine {
 
 namespace {
+
+constexpr int finger = 0;
 
 std::map<std::string, DriveCommand::Run>& commands() {
 	static std::map<std::string, DriveCommand::Run> all;
@@ -43,8 +46,7 @@ std::string filledIn(const std::string& line, const std::map<std::string, std::s
 bool holds(Driver& driver, const std::string& what, bool isText) {
 	if (isText) return !findText(what).empty();
 	if (what.starts_with('#')) return !findShown(what.substr(1)).empty();
-	const std::string views = driver.run("view");
-	return views.substr(0, views.find('\n')) == what;
+	return driver.screen() == what;
 }
 
 const DriveCommand step("step", [](Driver& driver, Words& words) {
@@ -60,7 +62,7 @@ const DriveCommand until("until", [](Driver& driver, Words& words) {
 	while (!holds(driver, what, isText)) {
 		if (Clock::gameTime() >= end)
 			throw DriveError(what + " did not come within " + std::to_string(int(patience)) + " seconds; on show is " +
-				driver.run("view"));
+				driver.screen());
 		driver.step();
 	}
 	return "ok";
@@ -160,6 +162,30 @@ void Driver::step(int frames) {
 		HttpClient::instance().waitForAnswers();
 		Stage::current().frame();
 	}
+}
+
+std::string Driver::screen() {
+	const std::string views = run("view");
+	return views.substr(0, views.find('\n'));
+}
+
+void Driver::tap(Vec2 place, int frames) {
+	Touch::current().down(finger, place);
+	step(frames);
+	Touch::current().up(finger, place);
+	step();
+}
+
+void Driver::drag(Vec2 from, Vec2 to) {
+	constexpr int frames = 10;
+	Touch::current().down(finger, from);
+	step();
+	for (int i = 1; i <= frames; ++i) {
+		Touch::current().move(finger, from + (to - from) * (float(i) / frames));
+		step();
+	}
+	Touch::current().up(finger, to);
+	step();
 }
 
 } // namespace engine

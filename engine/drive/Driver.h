@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/core/Vector.h"
+
 #include <functional>
 #include <map>
 #include <stdexcept>
@@ -45,7 +47,10 @@ public:
 	// Carries one line out and answers "ok", what was asked for, or "error: " and the reason.
 	std::string run(const std::string& line);
 
-	void step(int frames = 1); // game time only moves here, once the answers that are under way have come
+	void step(int frames = 1);            // game time only moves here, once the answers that are under way have come
+	std::string screen();                 // the name of the one on top
+	void tap(Vec2 place, int frames = 1); // for so long
+	void drag(Vec2 from, Vec2 to);
 
 	std::map<std::string, std::string> kept; // what $NAME stands for
 };

@@ -21,50 +21,29 @@ namespace engine {
 
 namespace {
 
-constexpr int finger = 0;
-
-void tapAt(Driver& driver, Vec2 place) {
-	Touch::current().down(finger, place);
-	driver.step();
-	Touch::current().up(finger, place);
-	driver.step();
-}
-
 const DriveCommand tap("tap", [](Driver& driver, Words& words) {
-	tapAt(driver, findTouchPlace(words.next("the name of a widget")));
+	driver.tap(findTouchPlace(words.next("the name of a widget")));
 	return "ok";
 });
 
 const DriveCommand hold("hold", [](Driver& driver, Words& words) {
 	const Vec2 place = findTouchPlace(words.next("the name of a widget"));
-	const double frames = words.nextNumber("a number of frames");
-	Touch::current().down(finger, place);
-	for (int i = 0; i < frames; ++i) driver.step();
-	Touch::current().up(finger, place);
-	driver.step();
+	driver.tap(place, int(words.nextNumber("a number of frames")));
 	return "ok";
 });
 
 const DriveCommand drag("drag", [](Driver& driver, Words& words) {
-	constexpr int frames = 10;
 	const Vec2 start = findTouchPlace(words.next("the name of a widget"));
 	const std::string word = words.next("DX DY or to NAME");
-	Vec2 way;
+	Vec2 end;
 	if (word == "to") {
 		const Node& target = findOne(words.next("the name of a widget"));
 		const Widget* widget = target.get<Widget>();
-		way = Vec2(target.toWorld(widget ? widget->bounds().centre() : Vec2())) - start;
+		end = Vec2(target.toWorld(widget ? widget->bounds().centre() : Vec2()));
 	} else {
-		way = {float(Words(word).nextNumber("DX")), float(words.nextNumber("DY"))};
+		end = start + Vec2(float(Words(word).nextNumber("DX")), float(words.nextNumber("DY")));
 	}
-	Touch::current().down(finger, start);
-	driver.step();
-	for (int i = 1; i <= frames; ++i) {
-		Touch::current().move(finger, start + way * (float(i) / frames));
-		driver.step();
-	}
-	Touch::current().up(finger, start + way);
-	driver.step();
+	driver.drag(start, end);
 	return "ok";
 });
 
@@ -89,7 +68,7 @@ const DriveCommand type("type", [](Driver& driver, Words& words) {
 	TextInput* input = node.getBelow<TextInput>();
 	if (!input) input = node.getAbove<TextInput>();
 	if (!input) throw DriveError(name + " is no text input");
-	tapAt(driver, findTouchPlace(pathOf(input->node())));
+	driver.tap(findTouchPlace(pathOf(input->node())));
 	while (!input->text().empty()) {
 		const std::size_t before = input->text().size();
 		input->erase();

@@ -2,6 +2,7 @@
 #include "engine/core/Text.h"
 #include "engine/device/Device.h"
 #include "engine/drive/Driver.h"
+#include "engine/graphics/Screen.h"
 #include "engine/graphics/Sprites.h"
 #include "engine/storage/Database.h"
 
@@ -31,6 +32,15 @@ const DriveCommand missing("missing", [](Driver&, Words&) {
 	std::vector<std::string> names = Sprites::missing();
 	std::ranges::copy(Audio::missing(), std::back_inserter(names));
 	return names.empty() ? "ok" : join(names, "\n");
+});
+
+// The window changes its shape: `size 1024x768`.
+const DriveCommand size("size", [](Driver& driver, Words& words) {
+	const auto sides = split(words.next("WxH"), "x");
+	if (sides.size() != 2) throw DriveError("a size looks like 1366x768");
+	Screen::current().resize(int(Words(sides[0]).nextNumber("W")), int(Words(sides[1]).nextNumber("H")));
+	driver.step();
+	return "ok";
 });
 
 const DriveCommand pause("pause", [](Driver& driver, Words&) {

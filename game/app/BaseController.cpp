@@ -40,6 +40,10 @@ void BaseController::hideVeil(int number) {
 	if (loadingView2) loadingView2->hide(number);
 }
 
+bool BaseController::isVeiled() const {
+	return loadingView2->isActive();
+}
+
 void BaseController::showAlert(const std::string& message) {
 	showAlert(message, interfaceText("common.confirm"));
 }

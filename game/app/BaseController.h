@@ -45,6 +45,7 @@ public:
 	void responseError(std::int32_t code, const std::string& message) override;
 
 	ConfirmViewWIthSpriteView& dialog() const { return *confirmViewWIthSpriteView; }
+	bool isVeiled() const; // a request is under way
 
 protected:
 	int showVeil(Veil::Look look) override;

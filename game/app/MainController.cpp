@@ -61,10 +61,10 @@ void MainController::onDestroy() {
 }
 
 void MainController::onUpdate() {
-	const bool held = loadingView2->isActive() || (tutorialController && tutorialController->holdsScreen());
+	const bool held = isVeiled() || (tutorialController && tutorialController->holdsScreen());
 	const bool answers = engine::Keys::current().wentUp(engine::Key::Escape) && isAnythingToAnswer();
 	backKeyTaken = held || answers;
-	if (!answers || loadingView2->isActive()) return;
+	if (!answers || isVeiled()) return;
 	if (descriptionView->isActive())
 		hideDescription();
 	else if (helpView->isActive())

@@ -37,6 +37,8 @@ struct Letter {
 // The player has been told once that there is no connection; the next attempts are made in silence.
 struct OutboxResponse : VhDataChangeResponse {
 	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
+	// Some requests change nothing that the player's device doesn't know already.
+	std::optional<DataChangeResponseData>* change() override { return data ? &data : nullptr; }
 };
 
 std::vector<Letter> waiting() {
@@ -93,9 +95,8 @@ void answered(const Letter& letter, const VhDataChangeResponse& answer, std::int
 	}
 }
 
-Routine deliver(std::int64_t user, bool untilAllIsSent, engine::Handler<> tried = {}) {
+Routine deliver(std::int64_t user, bool untilAllIsSent, engine::Handler<> tried = {}, Veil::Look look = Veil::loading) {
 	constexpr double pause = 15; // seconds between two attempts
-	Veil::Look look = Veil::loading;
 	while (const auto letter = firstOf(user)) {
 		const std::int32_t before = strength();
 		Answer<OutboxResponse> answer(Endpoint{HostKind::game, letter->path.c_str()}, formOf(*letter), look);
@@ -130,6 +131,11 @@ void Outbox::put(const std::string& subject, const Endpoint& endpoint, const For
 
 void Outbox::send(engine::Handler<> tried) {
 	RequestController::current().component().start("outbox", deliver(userId(), true, std::move(tried)));
+}
+
+void Outbox::sendQuietly() {
+	engine::Component& sender = RequestController::current().component();
+	if (!sender.isStarted("outbox")) sender.start("outbox", deliver(userId(), true, {}, Veil::none));
 }
 
 Routine Outbox::sendFormer(std::int64_t userId) {

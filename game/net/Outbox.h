@@ -20,6 +20,8 @@ public:
 	// Again and again, until the server has all. Another strength of the team is shown. `tried` is called as soon as all
 	// is sent, or the server can't be reached.
 	static void send(engine::Handler<> tried = {});
+	// The same for what the player hasn't asked for: no veil, and no word of a lost connection.
+	static void sendQuietly();
 	// At that user's login, before his data is loaded.
 	static engine::Routine sendFormer(std::int64_t userId);
 };

@@ -13,8 +13,7 @@
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/data/squad/UserSpallDao.h"
-#include "game/net/Answer.h"
-#include "game/net/Net.h"
+#include "game/net/Outbox.h"
 #include "game/tutorial/TutorialView.h"
 
 #include <algorithm>
@@ -98,13 +97,26 @@ void TutorialController::refreshCheckStatus() {
 void TutorialController::onUpdate() {
 	if (commonOrderTutorials.empty() && qiuchangTutorials.empty() && commonDisorderTutorials.empty())
 		return setEnabled(false);
-	if (isDoingTask()) return;
+	if (isDoingTask()) return watchOver();
 	const std::string screen = currentScreen();
 	if (screen == Names::VIEW_QIUCHANG) {
 		triggerFirst(qiuchangTutorials, qiuchangTutorials.size());
 	} else if (screen != Names::VIEW_GAME_READY && screen != Names::VIEW_GAME_HALF) {
 		triggerFirst(commonOrderTutorials, 1) || triggerFirst(commonDisorderTutorials, commonDisorderTutorials.size());
 	}
+}
+
+// Whoever left the way that a script shows is free, and comes back to its beginning when he is home.
+void TutorialController::watchOver() {
+	constexpr int patience = 30; // frames in which a screen may still be on its way
+	const bool astray =
+		!holdsScreen() && !MainController::instance().isVeiled() && currentScreen() == Names::VIEW_WELCOME;
+	framesAstray = astray ? framesAstray + 1 : 0;
+	if (framesAstray <= patience) return;
+	if (_currentTutorialView->userTutorial.finished)
+		doStopTutorial();
+	else
+		closeScript();
 }
 
 // Begins the first that can begin, of so many at the front.
@@ -138,6 +150,7 @@ bool TutorialController::triggerTutorial(const UserTutorial& row) {
 	view->_endHandler.add({this, &TutorialController::endCurrentTutorial});
 	view->_stopHandler.add({this, &TutorialController::stopTutorial});
 	_currentTutorialView = view;
+	MainController::instance().checkCanShowScrollMessage();
 	return true;
 }
 
@@ -154,7 +167,7 @@ void TutorialController::endCurrentTutorial(bool autoStopTutorial) {
 	DaoManager::userTutorialDao->update(row);
 	refreshCheckStatus();
 	if (autoStopTutorial) stopTutorial(false);
-	start("syncTutorialData", syncTutorialData());
+	tellServer();
 }
 
 void TutorialController::stopTutorial(bool rightNow) {
@@ -172,30 +185,27 @@ Routine TutorialController::stopSoon() {
 }
 
 void TutorialController::doStopTutorial() {
+	if (_currentTutorialView)
+		for (Rows* rows : {&commonOrderTutorials, &qiuchangTutorials, &commonDisorderTutorials})
+			std::erase_if(*rows, [&](const auto& row) { return row.id == _currentTutorialView->userTutorial.id; });
+	closeScript();
+}
+
+void TutorialController::closeScript() {
 	stop("stopSoon");
+	framesAstray = 0;
 	if (!_currentTutorialView) return;
-	for (Rows* rows : {&commonOrderTutorials, &qiuchangTutorials, &commonDisorderTutorials})
-		std::erase_if(*rows, [&](const auto& row) { return row.id == _currentTutorialView->userTutorial.id; });
 	_currentTutorialView->downButtons();
 	_currentTutorialView->destroy();
 	_currentTutorialView = nullptr;
+	MainController::instance().checkCanShowScrollMessage();
 }
 
-// Tells the server of everything that the player has been through, until it has heard it.
-Routine TutorialController::syncTutorialData() {
-	constexpr int mostTries = 100;
-	const std::int64_t player = currentPlayer().id;
-	const auto isHere = [player] { // while his data are loaded anew there is nobody
-		const std::int64_t now = currentPlayer().id;
-		return now == player || now == 0;
-	};
-	FormFields finished;
-	for (const UserTutorial& row : DaoManager::userTutorialDao->listAllFinished(player))
+// Everything that the player has been through. It gets there even if he closes the game now, so that nothing comes again.
+void TutorialController::tellServer() {
+	engine::FormFields finished;
+	for (const UserTutorial& row : DaoManager::userTutorialDao->listAllFinished(currentPlayer().id))
 		finished.emplace_back("ids[" + std::to_string(finished.size()) + "]", std::to_string(row.id));
-	for (int tries = 0; tries < mostTries && isHere(); ++tries) {
-		Answer<VHResponse> answer(Net::URL_TUTORIAL_FINISH, finished, Veil::none);
-		co_await answer;
-		if (answer->success || answer->code == VHResponse::CODE_FAILED_TO_LOGIN) co_return;
-		co_await nextFrame();
-	}
+	Outbox::put("tutorials", Net::URL_TUTORIAL_FINISH, finished);
+	Outbox::sendQuietly();
 }

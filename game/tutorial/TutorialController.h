@@ -37,6 +37,7 @@ private:
 
 	using Rows = std::vector<UserTutorial>;
 
+	void watchOver();
 	bool checkTriggerTutorial(const UserTutorial& row) const;
 	bool triggerFirst(Rows& rows, std::size_t tried);
 	bool triggerTutorial(const UserTutorial& row);
@@ -44,9 +45,11 @@ private:
 	void stopTutorial(bool rightNow);
 	Routine stopSoon();
 	void doStopTutorial();
-	Routine syncTutorialData();
+	void closeScript();
+	static void tellServer();
 
 	Ref<TutorialView> _currentTutorialView;
+	int framesAstray = 0; // since the player came home without it
 	// What the player has still to go through, by type.
 	Rows commonOrderTutorials;             // one after the other
 	Rows qiuchangTutorials;                // during a match

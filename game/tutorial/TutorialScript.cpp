@@ -1,6 +1,7 @@
 #include "game/tutorial/TutorialScript.h"
 
 #include "engine/core/Stage.h"
+#include "engine/graphics/Screen.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/tutorial/TwoRectCollider.h"
@@ -15,6 +16,17 @@ namespace {
 engine::Rect placeOf(const Node& node) {
 	const auto* widget = node.get<Widget>();
 	return engine::onScreen(node, widget ? widget->bounds() : engine::contentBounds(node));
+}
+
+float screenWidth() {
+	return engine::Screen::exists() ? engine::Screen::current().width() : 0;
+}
+
+// Nobody is held at a control that does nothing, or that he doesn't see.
+bool takesTap(const Node& control) {
+	const auto* button = control.getBelow<Button>();
+	return (!button || button->isUsable()) &&
+		(!engine::Screen::exists() || engine::Screen::current().visible().contains(placeOf(control).centre()));
 }
 
 } // namespace
@@ -38,17 +50,18 @@ Routine TutorialScript::carryOut(Step step) {
 		co_await waitFor(step);
 		show(step);
 		current = &step;
-		while (current && areScreensOpen()) co_await nextFrame();
+		const float width = screenWidth();
+		while (current && areScreensOpen() && screenWidth() == width) co_await nextFrame();
 		if (!current) co_return;
-		current = nullptr; // what it pointed at has gone with its screen, and may come back
+		current = nullptr; // what it pointed at has gone with its screen, and may come back, or stands elsewhere now
 		clear();
 	}
 }
 
-Routine TutorialScript::waitFor(const Step& step) {
+Routine TutorialScript::waitFor(const Step& step, const std::function<bool()>& done) {
 	constexpr int settling = 2; // frames in which a new screen finds its place
 	constexpr int patience = 5; // frames until the player is free to go where he likes
-	for (int there = 0, waited = 0;; co_await nextFrame()) {
+	for (int there = 0, waited = 0; !done || !done(); co_await nextFrame()) {
 		there = step.isThere() ? there + 1 : 0;
 		if (there > settling) co_return;
 		if (++waited > patience) blocker->setActive(false);
@@ -89,11 +102,13 @@ void TutorialScript::tapped() {
 
 Routine TutorialScript::drag(Find what, Find where, std::string key, std::function<bool()> done) {
 	while (!done()) {
-		co_await waitFor(Step(*this).show(what).show(where));
-		openForDrag(*what(), *where());
+		co_await waitFor(Step(*this).show(what).show(where), done);
+		if (done()) co_return;
+		const Ref<Node> dragged = what(), target = where();
+		const float width = screenWidth();
+		openForDrag(*dragged, *target);
 		if (!key.empty()) showBottomRightDialog(key, false);
-		const Ref<BaseView> screen = MainController::instance().currentView();
-		while (!done() && screen) co_await nextFrame();
+		while (!done() && dragged && target && screenWidth() == width) co_await nextFrame();
 		catcher->setActive(true);
 		twoRectCollider->setActive(false);
 		clear();
@@ -212,8 +227,11 @@ Step& Step::undimmed() {
 }
 
 bool Step::isThere() const {
-	return (viewName.empty() || isOn(viewName)) &&
-		std::ranges::all_of(controls, [](const Control& control) { return control.find() != nullptr; });
+	return !MainController::instance().isVeiled() && (viewName.empty() || isOn(viewName)) &&
+		std::ranges::all_of(controls, [](const Control& control) {
+			const Node* found = control.find();
+			return found && (!control.isPressed || takesTap(*found));
+		});
 }
 
 bool Step::asksForPress() const {

@@ -28,11 +28,11 @@ protected:
 	void onUpdate() override;
 
 	// The steps. `tag` is that of a control in the layouts of the screens.
-	Step press(const std::string& tag);                    // the player has to tap it
-	Step press(Find find);                                 // the same for one without a tag of its own
-	Step show(const std::string& tag);                     // it is only shown; a tap anywhere goes on
-	Step say();                                            // only a bubble; a tap anywhere goes on
-	Routine until(std::function<bool()> condition);        // looked at once a frame; the player is free
+	Step press(const std::string& tag);             // the player has to tap it
+	Step press(Find find);                          // the same for one without a tag of its own
+	Step show(const std::string& tag);              // it is only shown; a tap anywhere goes on
+	Step say();                                     // only a bubble; a tap anywhere goes on
+	Routine until(std::function<bool()> condition); // looked at once a frame; the player is free
 	// The player has to drag one thing onto another, on the present screen. `key` is what the guide says meanwhile.
 	Routine drag(Find what, Find where, std::string key, std::function<bool()> done);
 
@@ -49,7 +49,7 @@ private:
 
 	void clickNext(); // a tap beside all controls
 	Routine carryOut(Step step);
-	Routine waitFor(const Step& step);
+	Routine waitFor(const Step& step, const std::function<bool()>& done = {}); // or until it is done
 	void show(const Step& step);
 	void tapped();
 	void clear();
@@ -66,7 +66,7 @@ public:
 	// More controls to be shown, or pressed, at the same time.
 	Step& press(const std::string& tag, const std::string& innerCollider = {}); // only these parts: "bg|hammer"
 	Step& press(Find find, const std::string& innerCollider = {});
-	Step& show(const std::string& tag, std::size_t count = 1);                  // as soon as there are so many
+	Step& show(const std::string& tag, std::size_t count = 1); // as soon as there are so many
 	Step& show(Find find);
 	Step& on(const std::string& viewName); // only while that screen is on top
 

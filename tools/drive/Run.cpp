@@ -121,6 +121,7 @@ int Run::play(Driver& played) {
 	driver = &played;
 	played.kept = kept;
 	if (restarted) std::puts("ok"); // the restart's own answer
+	std::fflush(stdout);
 	for (std::string text; readLine(text);) {
 		++line;
 		text = trim(text);

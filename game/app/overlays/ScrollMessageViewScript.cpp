@@ -40,7 +40,6 @@ void ScrollMessageViewScript::showMessage() {
 	if (!content->isActive()) return;
 	showing = true;
 	messageText->setText(messageQueue.front());
-	messageQueue.pop_front();
 	scroll();
 }
 
@@ -57,12 +56,15 @@ void ScrollMessageViewScript::scroll() {
 
 void ScrollMessageViewScript::finishShow() {
 	showing = false;
+	messageQueue.pop_front();
 	showMessage();
 }
 
 void ScrollMessageViewScript::checkCanShowMessage() {
-	const BaseView* view = MainController::instance().currentView();
-	canShow = view && view->canShowScrollMessage();
+	const MainController& main = MainController::instance();
+	const BaseView* view = main.currentView();
+	const bool isGuided = main.tutorialController && main.tutorialController->isDoingTask(); // one speaks at a time
+	canShow = view && view->canShowScrollMessage() && !isGuided;
 	if (!canShow) {
 		content->setActive(false);
 		showing = false;

@@ -1,13 +1,14 @@
 #pragma once
 
 #include "game/app/Toolkit.h"
+#include "game/app/roles/ChapterPage.h"
 #include "game/data/campaign/LegendChapterView.h"
 #include "game/data/config/GameData.h"
 
 #include <vector>
 
 // The page of one chapter: its tollgates along the road, and the reward boxes that its stars fill.
-class ChapterCellPrefabController : public Component {
+class ChapterCellPrefabController : public Component, public ChapterPage {
 public:
 	LegendChapterView chapter;
 	GameData gameData;
@@ -15,8 +16,7 @@ public:
 	void initCell();
 	void refreshCell(); // reads the chapter again
 	void showFinger(bool shows);
-
-	Ref<Grid> map; // of the tollgates
+	Node* tollgate(std::size_t index) const override { return map->node().child(index); }
 
 protected:
 	void onCreate() override;
@@ -34,6 +34,7 @@ private:
 	Routine fillMap();
 	void bendRoad();
 
+	Ref<Grid> map; // of the tollgates
 	Ref<Sprite> landscape;
 	Ref<Sprite> titleSprite;
 	Ref<Label> scoreLabel;            // stars won

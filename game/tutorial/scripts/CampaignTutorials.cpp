@@ -1,10 +1,10 @@
 #include "game/tutorial/scripts/CampaignTutorials.h"
 
 #include "game/app/VHConstanString.h"
+#include "game/app/roles/ChapterPage.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/database/DaoManager.h"
-#include "game/screens/campaign/ChapterCellPrefabController.h"
 #include "game/tutorial/scripts/OpenTollgate.h"
 
 namespace {
@@ -16,8 +16,8 @@ constexpr std::int64_t firstTollgate = 50101;
 // A tollgate of the first chapter that has so many.
 Node* tollgate(const Node* chapters, std::size_t index) {
 	if (!chapters) return nullptr;
-	for (const auto* chapter : chapters->getAllBelow<ChapterCellPrefabController>())
-		if (Node* found = chapter->map->node().child(index)) return found;
+	for (const auto* chapter : chapters->getAllBelow<ChapterPage>())
+		if (Node* found = chapter->tollgate(index)) return found;
 	return nullptr;
 }
 

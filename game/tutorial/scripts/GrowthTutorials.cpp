@@ -51,6 +51,7 @@ Routine Tutorial10::play() {
 	co_await say().on(Names::VIEW_SKILL_DETAIL).topRight("tutorial_10_5");
 	if (canPress("tutorial_10_5")) // he can pay for it
 		co_await press("tutorial_10_5").topRight("tutorial_10_6").smallFinger();
+	co_await press("tutorial_10_6").on(Names::VIEW_SKILL_DETAIL).smallFinger();
 	co_await press("tutorial_4_4").on(Names::VIEW_TEAM_FORMATION).smallFinger();
 	_endTutorial(true);
 }

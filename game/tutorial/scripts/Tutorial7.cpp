@@ -15,6 +15,7 @@ Routine Tutorial7::play() {
 	co_await press(card(1)).on(levelUp).smallFinger();
 	_endTutorial(false);
 	co_await press("tutorial_7_6").on(levelUp).smallFinger();
+	co_await until([] { return !canPress("tutorial_7_6"); }); // the cards are gone
 	co_await say().topRight("tutorial_7_4");
 	_stopTutorial();
 }
