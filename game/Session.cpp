@@ -4,10 +4,22 @@
 #include "engine/storage/Settings.h"
 #include "game/app/MainController.h"
 
+#include <stdexcept>
+
 using namespace engine;
 
-Session::Session(const Options& options) : shown(stage, options.screen) {
-	if (!options.dataFolder.empty()) setDataFolder(options.dataFolder);
-	if (Settings::text("serverHost").empty()) host.emplace(dataFolder() + "/host");
+namespace {
+
+// Two games in one folder would undo what the other saves.
+std::string claimed(const std::string& wanted) {
+	if (!wanted.empty()) setDataFolder(wanted);
+	if (!claimFolder(dataFolder())) throw std::runtime_error("The game is running already.");
+	return dataFolder();
+}
+
+} // namespace
+
+Session::Session(const Options& options) : folder(claimed(options.dataFolder)), shown(stage, options.screen) {
+	if (Settings::text("serverHost").empty()) host.emplace(folder + "/host");
 	startGame();
 }

@@ -20,6 +20,7 @@ public:
 	engine::Screen& screen() { return shown; }
 
 private:
+	std::string folder;            // of the data, which no other run uses meanwhile
 	std::optional<LocalHost> host; // unless the settings name another one
 	engine::Stage stage;
 	engine::Screen shown;

@@ -7,23 +7,10 @@
 
 #include <cstdio>
 #include <exception>
-#include <fcntl.h>
 #include <filesystem>
 #include <stdexcept>
 #include <string>
-#include <sys/file.h>
 #include <thread>
-
-namespace {
-
-// Two hosts never share a folder: this one begins when another that still ends there is gone.
-void waitForOther(const std::string& folder) {
-	std::filesystem::create_directories(folder);
-	const int file = open((folder + "/lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
-	if (file < 0 || flock(file, LOCK_EX) != 0) throw std::runtime_error("The folder " + folder + " can't be used.");
-}
-
-} // namespace
 
 int main(int count, char** arguments) try {
 	std::string folder;
@@ -44,7 +31,8 @@ int main(int count, char** arguments) try {
 	}
 	if (folder.empty()) folder = engine::dataFolder() + "/host";
 
-	waitForOther(folder);
+	std::filesystem::create_directories(folder);
+	if (!engine::claimFolder(folder)) throw std::runtime_error("Another one uses the folder " + folder + ".");
 	Host host(folder);
 	Server server(host);
 	port = server.listen(port);

@@ -44,7 +44,7 @@ struct Screen::Parts {
 	Recording drawn, next;                      // what the window shows, and what it shall show
 	bool isCurrent = false;                     // the window still shows it
 
-	float pixelsPerUnit() const { return float(height) / Screen::height; }
+	float pixelsPerUnit() const { return std::min(float(height) / Screen::height, float(width) / Screen::narrowest); }
 
 	void open(const Options& options) {
 		if (SDL_Init(SDL_INIT_VIDEO) != 0)
@@ -183,7 +183,7 @@ bool Screen::exists() {
 }
 
 float Screen::width() const {
-	return float(parts->width) * unitsPerPixel();
+	return std::min(float(parts->width) * unitsPerPixel(), widest);
 }
 
 float Screen::unitsPerPixel() const {

@@ -11,10 +11,12 @@ class Stage;
 struct Pixels;
 
 // Where the stage is shown: a window, or a picture in memory when nobody looks. Layouts are drawn for a height of 768
-// units; the width follows the shape of the screen. The origin is in the middle, y goes up.
+// units; the width follows the shape of the screen. A window of a stranger shape has bars beside it or above and below.
+// The origin is in the middle, y goes up.
 class Screen {
 public:
 	static constexpr float height = 768;
+	static constexpr float narrowest = 1024, widest = 1664; // 4:3 to 19.5:9
 
 	struct Options {
 		int width = 1366; // in pixels

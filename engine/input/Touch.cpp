@@ -2,6 +2,7 @@
 
 #include "engine/core/Stage.h"
 #include "engine/graphics/Scene.h"
+#include "engine/graphics/Screen.h"
 #include "engine/widgets/Scroll.h"
 
 #include <algorithm>
@@ -104,7 +105,9 @@ void Touch::step() {
 
 std::vector<TouchArea*> Touch::allAt(Vec2 place, const Node* except) const {
 	std::vector<std::pair<Rank, TouchArea*>> found;
-	eachShown(Rect::around({}, {1e6f, 1e6f}), [&](const Shown& shown) {
+	// A narrow window has room beyond the screen, where things wait out of sight.
+	const Rect view = Screen::exists() ? Screen::current().visible() : Rect::around({}, {1e6f, 1e6f});
+	eachShown(view, [&](const Shown& shown) {
 		if (!shown.clip.contains(place)) return;
 		TouchArea* const area = shown.node.get<TouchArea>();
 		if (area && area->isRunning() && !(except && shown.node.isBelow(*except)) && holds(*area, place))

@@ -1,14 +1,17 @@
 #include "engine/storage/Files.h"
 
 #include <cerrno>
+#include <chrono>
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
 #include <iterator>
 #include <stdexcept>
 #include <system_error>
+#include <thread>
 
 #include <fcntl.h>
+#include <sys/file.h>
 #include <unistd.h>
 
 namespace engine {
@@ -80,6 +83,21 @@ void setDataFolder(const std::string& path) {
 	if (error)
 		throw std::runtime_error("The folder for saved games, " + path + ", cannot be made: " + error.message() + ".");
 	folder = path;
+}
+
+bool claimFolder(const std::string& path) {
+	using namespace std::chrono_literals;
+	const int lock = open((path + "/lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+	if (lock < 0) fail(path);
+	const auto end = std::chrono::steady_clock::now() + 2s;
+	while (flock(lock, LOCK_EX | LOCK_NB) != 0) {
+		if (std::chrono::steady_clock::now() > end) {
+			close(lock);
+			return false;
+		}
+		std::this_thread::sleep_for(50ms);
+	}
+	return true; // and the lock stays open
 }
 
 } // namespace engine

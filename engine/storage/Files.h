@@ -16,4 +16,7 @@ void writeFile(const std::string& path, const std::string& content);
 const std::string& dataFolder();
 void setDataFolder(const std::string& path);
 
+// Whether this program has the folder to itself from now on, until it ends. Waits a moment for one that is just ending.
+bool claimFolder(const std::string& path);
+
 } // namespace engine

@@ -16,7 +16,7 @@ namespace {
 
 struct LabelTest : testing::Test {
 	Stage stage;
-	Screen screen{stage, {.width = 400, .height = 768}};
+	Screen screen{stage, {.width = 1024, .height = 768}};
 	Label& label = Node::create("label").add<Label>();
 
 	// The columns and rows that the text covers, in units from the middle.
@@ -26,8 +26,8 @@ struct LabelTest : testing::Test {
 		for (int y = 0; y < picture.height; ++y)
 			for (int x = 0; x < picture.width; ++x) {
 				if (picture.at(x, y) == picture.at(0, 0)) continue;
-				low = {std::min(low.x, float(x - 200)), std::min(low.y, float(383 - y))};
-				high = {std::max(high.x, float(x - 199)), std::max(high.y, float(384 - y))};
+				low = {std::min(low.x, float(x - 512)), std::min(low.y, float(383 - y))};
+				high = {std::max(high.x, float(x - 511)), std::max(high.y, float(384 - y))};
 			}
 		return {low.x, low.y, high.x - low.x, high.y - low.y};
 	}

@@ -9,10 +9,10 @@ using namespace engine;
 
 namespace {
 
-// A small screen: a unit is a pixel, the origin is in its middle.
+// A unit is a pixel, the origin is in its middle.
 struct SceneTest : testing::Test {
 	Stage stage;
-	Screen screen{stage, {.width = 100, .height = 768}};
+	Screen screen{stage, {.width = 1024, .height = 768}};
 
 	static Polygon& square(std::uint32_t color, float size = 20, Node* parent = nullptr) {
 		Polygon& polygon = Node::create("square", parent).add<Polygon>();
@@ -22,7 +22,7 @@ struct SceneTest : testing::Test {
 		return polygon;
 	}
 	std::uint32_t at(Vec2 place = {0.5f, 0.5f}) const { // as RRGGBB
-		const std::uint32_t pixel = screen.picture().at(int(50 + place.x), int(384 - place.y));
+		const std::uint32_t pixel = screen.picture().at(int(512 + place.x), int(384 - place.y));
 		return (pixel & 255) << 16 | (pixel & 0xFF00) | (pixel >> 16 & 255);
 	}
 };

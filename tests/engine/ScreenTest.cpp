@@ -47,6 +47,21 @@ TEST_F(ScreenTest, ItIs768UnitsHighWhateverItsPixels) {
 	}
 }
 
+TEST_F(ScreenTest, AWindowOfAStrangeShapeHasBars) {
+	Polygon& ground = Node::create("ground").add<Polygon>();
+	for (const Vec2 corner : {Vec2{0, 2000}, {2000, -2000}, {-2000, -2000}}) ground.corners.push_back({corner, {}});
+	const auto isBar = [&](int x, int y) { return screen.picture().at(x, y) == 0xFF2E1B0E; };
+	screen.resize(512, 768);
+	EXPECT_NEAR(screen.width(), Screen::narrowest, 0.01f);
+	EXPECT_NEAR(screen.toUnits({0, 192}).y, 384, 0.01f);
+	EXPECT_TRUE(isBar(256, 190));
+	EXPECT_FALSE(isBar(256, 194));
+	screen.resize(2000, 768);
+	EXPECT_NEAR(screen.width(), Screen::widest, 0.01f);
+	EXPECT_TRUE(isBar(166, 384));
+	EXPECT_FALSE(isBar(170, 384));
+}
+
 TEST_F(ScreenTest, WhatAPlayerWouldSeeIsSavedAsPng) {
 	const auto file = std::filesystem::temp_directory_path() / "touchline-screen.png";
 	screen.save(file);

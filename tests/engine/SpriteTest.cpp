@@ -57,11 +57,11 @@ struct SpriteTest : testing::Test {
 	static fs::path folder() { return fs::temp_directory_path() / "touchline-sprites"; }
 
 	Stage stage;
-	Screen screen{stage, {.width = 100, .height = 768}};
+	Screen screen{stage, {.width = 1024, .height = 768}};
 	Sprite& sprite = Node::create("sprite").add<Sprite>();
 
 	std::uint32_t at(float x, float y) const { // as RRGGBB
-		const std::uint32_t pixel = screen.picture().at(int(std::floor(50 + x)), int(std::floor(384 - y)));
+		const std::uint32_t pixel = screen.picture().at(int(std::floor(512 + x)), int(std::floor(384 - y)));
 		return (pixel & 255) << 16 | (pixel & 0xFF00) | (pixel >> 16 & 255);
 	}
 };
@@ -180,11 +180,11 @@ TEST_F(SpriteTest, PicturesAreComposedFromATableOrByCode) {
 
 TEST_F(SpriteTest, ItIsAsSharpAsTheScreen) {
 	sprite.setSprite("halves");
-	screen.resize(200, 1536);
+	screen.resize(2048, 1536);
 	const Pixels large = screen.picture();
-	EXPECT_EQ(large.at(99, 768), 0xFF0000FFu);
-	EXPECT_EQ(large.at(100, 768), 0xFFFF0000u);
-	EXPECT_EQ(large.at(71, 768), 0xFF0000FFu);
+	EXPECT_EQ(large.at(1023, 768), 0xFF0000FFu);
+	EXPECT_EQ(large.at(1024, 768), 0xFFFF0000u);
+	EXPECT_EQ(large.at(995, 768), 0xFF0000FFu);
 }
 
 TEST_F(SpriteTest, SmallPicturesShareAPageAndGiveTheirRoomBack) {

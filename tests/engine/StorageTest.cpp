@@ -53,6 +53,20 @@ TEST_F(StoredChoices, ADamagedFileOrAFullDiskLeavesTheGameRunning) {
 	EXPECT_EQ(log.lines().size(), 2U);
 }
 
+TEST_F(StoredChoices, BelongToOneRunOfTheGameAtATime) {
+	// In a process of its own, as a claim lasts until the end.
+	const auto isFree = [&] {
+		const pid_t other = fork();
+		if (other == 0) _exit(engine::claimFolder(folder.path()) ? 0 : 1);
+		int status = 0;
+		waitpid(other, &status, 0);
+		return status == 0;
+	};
+	EXPECT_TRUE(isFree());
+	EXPECT_TRUE(engine::claimFolder(folder.path()));
+	EXPECT_FALSE(isFree());
+}
+
 struct InstallationSettings : testing::Test {
 	TemporaryFolder folder;
 	std::string before = getenv("TOUCHLINE_SETTINGS") ? getenv("TOUCHLINE_SETTINGS") : "";
