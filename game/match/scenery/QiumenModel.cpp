@@ -17,7 +17,8 @@ void GoalFrame::draw(engine::Canvas& canvas, Color) {
 	if (!qiumen || !qiumen->pitch->isSeen()) return;
 	const Perspective view(*qiumen->pitch->worldCamera, qiumen->pitch->node());
 	Surfaces surfaces(view);
-	constexpr float halfMouth = Config::HALF_QIUMEN_HEIGHT, depth = Config::HALF_QIUMEN_WIDTH, roof = 16;
+	constexpr float halfMouth = Config::HALF_QIUMEN_HEIGHT, roof = 16;
+	constexpr float depth = Config::HALF_QIUMEN_WIDTH + 16; // a ball that has gone in lies before the net
 	constexpr int meshes = 8;
 	const float line = qiumen->centre.x, out = line > 0 ? 1.f : -1.f;
 	const Color bars{1, 1, 1, 1}, cords{0.94f, 0.97f, 1, 0.55f}, shade{0.05f, 0.13f, 0.1f, 0.28f};
