@@ -1,5 +1,6 @@
 #include "engine/graphics/WindowEvents.h"
 
+#include "engine/core/Stage.h"
 #include "engine/device/Device.h"
 #include "engine/input/Keys.h"
 #include "engine/input/Touch.h"
@@ -56,8 +57,26 @@ std::optional<Key> keyOf(SDL_Keycode code) {
 	}
 }
 
+// The tab key leads through the fields on show.
+void leaveFor(const TextInput& input, int way) {
+	auto fields = Stage::current().root().getAllBelow<TextInput>();
+	std::erase_if(fields, [](const TextInput* field) { return !field->node().isShown(); });
+	const auto place = std::ranges::find(fields, &input) - fields.begin();
+	const auto count = std::ssize(fields);
+	fields[std::size_t((place + way + count) % count)]->focus();
+}
+
+void paste(TextInput& input) {
+	char* const text = SDL_GetClipboardText();
+	input.typed(text);
+	SDL_free(text);
+}
+
 void edit(TextInput& input, const SDL_Keysym& key) {
+	const bool isCommand = key.mod & (KMOD_CTRL | KMOD_GUI);
 	switch (key.sym) {
+	case SDLK_TAB:
+		return leaveFor(input, key.mod & KMOD_SHIFT ? -1 : 1);
 	case SDLK_BACKSPACE:
 		return input.erase();
 	case SDLK_DELETE:
@@ -71,7 +90,10 @@ void edit(TextInput& input, const SDL_Keysym& key) {
 	case SDLK_END:
 		return input.moveTo(input.text().size());
 	case SDLK_a:
-		if (key.mod & (KMOD_CTRL | KMOD_GUI)) input.selectAll();
+		if (isCommand) input.selectAll();
+		return;
+	case SDLK_v:
+		if (isCommand) paste(input);
 		return;
 	case SDLK_RETURN:
 	case SDLK_KP_ENTER:

@@ -48,6 +48,15 @@ void SettingView::setUp() {
 	exchangeBtnObj->setActive(App::sharedApp.exchangeLinkEnabled);
 }
 
+void SettingView::answerBackKey() {
+	if (exchangeDialogObj->isActive())
+		cancelExchange();
+	else if (rebateReawrdConfirmViewObj->isActive())
+		closeRebateRewardConfirmView();
+	else
+		_clickClose();
+}
+
 // The switches
 
 void SettingView::flip(bool VHSetting::*option, Button& button) {

@@ -8,6 +8,9 @@
 
 // The settings: sound, messages, the account and gift codes.
 class SettingView : public DialogView {
+public:
+	void answerBackKey() override;
+
 protected:
 	void onStart() override { setUp(); }
 

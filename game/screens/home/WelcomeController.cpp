@@ -66,11 +66,17 @@ void WelcomeController::onStart() {
 
 void WelcomeController::onUpdate() {
 	turnArrows();
-	if (!onlineRewardWindow->isActive())
-		checkAndroidBackPress();
-	else if (engine::Keys::current().wentDown(engine::Key::Escape))
-		onlineRewardWindow->closeMyWindow();
+	onlineRewardWindow->isActive() || openSystem || openBox ? closeOnBackKey() : checkAndroidBackPress();
 	if (std::exchange(MainController::instance().bShowFormation, false)) start("formation", showFormation());
+}
+
+void WelcomeController::answerBackKey() {
+	if (onlineRewardWindow->isActive())
+		onlineRewardWindow->closeMyWindow();
+	else if (openSystem)
+		clickSystem();
+	else
+		clickBox();
 }
 
 void WelcomeController::initView() {

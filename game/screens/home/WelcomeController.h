@@ -23,6 +23,7 @@ public:
 
 	void refreshAfterReload() override { initView(); }
 	void _autoRefreshWalletInfoController() override;
+	void answerBackKey() override;
 
 protected:
 	void onStart() override;

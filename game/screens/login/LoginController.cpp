@@ -39,7 +39,24 @@ void LoginController::onStart() {
 
 void LoginController::onUpdate() {
 	refreshAccountText();
-	checkAndroidBackPress();
+	openLayer() ? closeOnBackKey() : checkAndroidBackPress();
+}
+
+// What lies over the screen and may be left.
+Node* LoginController::openLayer() const {
+	for (Node* layer : {noticeLayer.get(), serversLayer.get(), &accountControllerVH->node()})
+		if (layer && layer->isActive()) return layer;
+	return nullptr;
+}
+
+void LoginController::answerBackKey() {
+	Node* const layer = openLayer();
+	if (layer == noticeLayer)
+		closeNotice();
+	else if (layer == serversLayer)
+		hideGameServers();
+	else
+		accountControllerVH->close();
 }
 
 // The version

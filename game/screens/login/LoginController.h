@@ -17,6 +17,7 @@ class LoginController : public NoRefreshView, public LoginScreen {
 public:
 	bool canShowScrollMessage() const override { return false; }
 	void beforeAppQuit() override;
+	void answerBackKey() override;
 
 	void selectServer(const GameServer& server); // touched in the list
 	void handleLoginResult(const LoginResult& result);
@@ -47,6 +48,7 @@ private:
 	Routine checkNews();
 	void showNews();
 	void refreshAccountText();
+	Node* openLayer() const;
 
 	std::optional<GameServer> _findGameServer(std::int64_t id) const;
 	std::optional<GameServer> _getDefaultGameServer() const;
