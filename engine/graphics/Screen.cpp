@@ -49,6 +49,9 @@ struct Screen::Parts {
 	void open(const Options& options) {
 		if (SDL_Init(SDL_INIT_VIDEO) != 0)
 			throw std::runtime_error(std::string("There is no display to open a window on: ") + SDL_GetError());
+		// Without a display the library draws for nobody, unless somebody has asked for that.
+		if (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !SDL_GetHint(SDL_HINT_VIDEODRIVER))
+			throw std::runtime_error("There is no display to open a window on.");
 		SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
 		SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
 		SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");

@@ -93,7 +93,7 @@ TEST_F(LabelTest, SomeScriptsAreReadFromTheRight) {
 	};
 	label.setFontSize(60);
 	label.setText("\u05E9\u05E9\u05E9\u05D9\u05D9\u05D9"); // three broad letters, then three narrow ones
-	EXPECT_GT(inkFrom(200, 400), inkFrom(0, 200));
+	EXPECT_GT(inkFrom(512, 1024), inkFrom(0, 512));
 }
 
 TEST_F(LabelTest, GradientAndOutlineAreDrawn) {
