@@ -50,6 +50,12 @@ protected:
 		change(value);
 		if (modifier.bond) ours().*modifier.bond = std::make_shared<const YuanfenView>(*yuanfen);
 	}
+	// Further starts do nothing until it has ended.
+	void startOnce(const MatchEvent& event) {
+		if (isRunning) return;
+		runFor(withoutEnd);
+		Adds::start(event);
+	}
 	void takeBack() {
 		change(-changeValue);
 		changeValue = 0;
@@ -80,15 +86,10 @@ public:
 	}
 };
 
-// Further starts do nothing until it has ended.
 class AddsOnce : public Adds {
 public:
 	using Adds::Adds;
-	void start(const MatchEvent& event) override {
-		if (isRunning) return;
-		runFor(withoutEnd);
-		Adds::start(event);
-	}
+	void start(const MatchEvent& event) override { startOnce(event); }
 };
 
 // Each start gives all that has been added its full time again.
@@ -242,10 +243,10 @@ class AllAttributes : public AddsUpToMost {
 public:
 	AllAttributes() : AddsUpToMost({.ours = &Buff::buff_1130_shuxing}) {}
 	void start(const MatchEvent& event) override {
-		if (yuanfen->getEffectValueMax() > 0) return AddsUpToMost::start(event);
-		if (isRunning) return;
-		runFor(withoutEnd);
-		Adds::start(event);
+		if (yuanfen->getEffectValueMax() > 0)
+			AddsUpToMost::start(event);
+		else
+			startOnce(event);
 	}
 };
 const YuanfenEffect<AllAttributes> allAttributes(1130);
