@@ -16,6 +16,7 @@
 #include "game/data/shop/UserGrowthFundDetailDao.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/shop/UserWelfareDao.h"
+#include "game/data/shop/WelfareConfigDao.h"
 #include "game/data/social/UserNewsDao.h"
 #include "game/data/squad/UserSpallDao.h"
 #include "game/data/task/UserAchievementDao.h"
@@ -172,13 +173,19 @@ bool RedPointUtil::showActivityTabRedPoint4GrowthFund() {
 }
 
 bool RedPointUtil::showGrowthFundRedPoint() {
-	return std::ranges::any_of(DaoManager::userGrowthFundDetailDao->listAll(),
-		[](const UserGrowthFundDetail& detail) { return detail.isCanReceiveStatus(); });
+	const auto user = DaoManager::userDao->currentUser();
+	return user && user->buyedFund &&
+		std::ranges::any_of(DaoManager::userGrowthFundDetailDao->listAll(),
+			[](const UserGrowthFundDetail& detail) { return detail.isCanReceiveStatus(); });
 }
 
+// Only those that the player's VIP level allows: a point that never goes out calls nobody.
 bool RedPointUtil::showWelfareRedPoint() {
-	return std::ranges::any_of(
-		DaoManager::userWelfareDao->listAll(), [](const UserWelfare& welfare) { return welfare.isCanReceiveStatus(); });
+	const auto user = DaoManager::userDao->currentUser();
+	return user && std::ranges::any_of(DaoManager::userWelfareDao->listAll(), [&](const UserWelfare& welfare) {
+		const auto config = DaoManager::welfareConfigDao->getById(welfare.welfareId);
+		return welfare.isCanReceiveStatus() && config && user->vipLevel >= config->vipLevel;
+	});
 }
 
 bool RedPointUtil::showUserAchievementMainTypeRedPoint(std::int64_t mainTypeId) {

@@ -1,6 +1,7 @@
 #include "game/data/event/UserEventDao.h"
 
 #include "game/data/database/DaoManager.h"
+#include "game/data/event/Event.h"
 #include "game/data/time/GameTime.h"
 
 TABLE(UserEvent, .group = TableGroup::User, .key = "id")
@@ -12,7 +13,9 @@ std::vector<UserEvent> UserEventDao::listAll() const {
 		UserEvent::STATUS_CREATE, UserEvent::STATUS_FINISHED, GameTime::instance().currentTime());
 }
 
+// Somebody who only talks has brought his present along.
 bool UserEventDao::checkHasEventRedPoint() const {
-	return scalar("select count(*) from UserEvent where status=? and expireDateTime>?", UserEvent::STATUS_FINISHED,
+	return scalar("select count(*) from UserEvent where (status=? or status=? and type=?) and expireDateTime>?",
+			   UserEvent::STATUS_FINISHED, UserEvent::STATUS_CREATE, Event::TYPE_CHAT,
 			   GameTime::instance().currentTime()) > 0;
 }
