@@ -98,6 +98,7 @@ void TutorialController::onUpdate() {
 	if (commonOrderTutorials.empty() && qiuchangTutorials.empty() && commonDisorderTutorials.empty())
 		return setEnabled(false);
 	if (isDoingTask()) return watchOver();
+	if (MainController::instance().isVeiled()) return; // a match may be about to begin
 	const std::string screen = currentScreen();
 	if (screen == Names::VIEW_QIUCHANG) {
 		triggerFirst(qiuchangTutorials, qiuchangTutorials.size());

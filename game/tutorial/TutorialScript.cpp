@@ -153,6 +153,12 @@ Routine TutorialScript::leadHome(std::string key) {
 	goHome();
 }
 
+Routine TutorialScript::leadFromHome(std::string key, Step way) {
+	if (isOn(VHConstanString::VIEW_WELCOME)) way.bottomRight(key);
+	co_await leadHome(key);
+	co_await way.on(VHConstanString::VIEW_WELCOME);
+}
+
 Node* TutorialScript::tagged(const std::string& tag) {
 	return engine::Stage::current().findByTag(tag);
 }

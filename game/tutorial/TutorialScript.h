@@ -36,7 +36,8 @@ protected:
 	// The player has to drag one thing onto another, on the present screen. `key` is what the guide says meanwhile.
 	Routine drag(Find what, Find where, std::string key, std::function<bool()> done);
 
-	Routine leadHome(std::string key); // from wherever the player is, with these words
+	Routine leadHome(std::string key);               // from wherever the player is, with these words
+	Routine leadFromHome(std::string key, Step way); // the same, and on from there; the words are said once
 
 	static bool isOn(const std::string& viewName); // that screen is on top
 	static void goHome();                          // unless the player is there

@@ -14,17 +14,17 @@
 
 namespace {
 
+constexpr const char* primary = "PRIMARY";
 constexpr const char* middle = "MIDDLE"; // where nobody finds ten at once
 constexpr const char* senior = "SENIOR";
 
-// The very first one is somebody whom the team hasn't got yet, so that he can play.
-std::int64_t footballerOf(Player& player, const std::string& quality) {
+// The very first one of the local scouts is a goalkeeper better than the team's own: the tutorial puts him in the goal.
+std::int64_t footballerOf(Player& player, const std::string& market, const std::string& quality) {
 	const std::string found = "select * from FootballerCard where qualityType = ? and cardType = 'QIUYUAN' and "
 							  "approach = 'NORMAL'";
-	const std::string another = " and id not in (select footballerCardId from UserFootballer)";
-	const bool isFirst = player.firstTime("recruit");
-	const auto cards =
-		BaseDao::queryCachObjectWithoutValidate<FootballerCard>(found + (isFirst ? another : ""), quality);
+	const bool isFirst = market == primary && player.firstTime("recruit");
+	const auto cards = BaseDao::queryCachObjectWithoutValidate<FootballerCard>(
+		found + (isFirst ? " and position = 'GK'" : ""), isFirst ? FootballerCard::QUALITY_BLUE : quality);
 	demand(!cards.empty(), "The scouts have found nobody.");
 	return cards[engine::Random::current().index(cards.size())].id;
 }
@@ -45,7 +45,7 @@ RecruitResponse recruit(Player& player, const std::string& market, int count) {
 	demandRoom(player, count);
 	RecruitResponse response;
 	for (const std::string& quality : qualitiesOf(player, market, count)) {
-		const std::int64_t card = footballerOf(player, quality);
+		const std::int64_t card = footballerOf(player, market, quality);
 		newFootballer(player, card);
 		response.data.footballerCardIds.push_back(engine::toText(card));
 	}

@@ -84,17 +84,17 @@ TEST_F(HostRecruit, TheTenthSeniorOneIsOrangeAndEveryThirtiethAfterHim) {
 	}
 }
 
-TEST_F(HostRecruit, TheFirstOneIsNewToTheTeam) {
-	std::int64_t stranger = 0;
-	game.change([&](Player&) { // there is only one left
-		auto& tables = engine::Database::current();
-		const std::string strangers =
-			" from FootballerCard where id not in (select footballerCardId from UserFootballer)";
-		tables.execute("update RecruitOdds set white = 100");
-		stranger = tables.scalar("select min(id)" + strangers + " and qualityType = 'WHITE' and cardType = 'QIUYUAN'");
-		tables.execute("delete" + strangers + " and id <> " + std::to_string(stranger));
+TEST_F(HostRecruit, TheFirstOneOfTheLocalScoutsIsABetterGoalkeeper) {
+	const std::string card = freeDraw("PRIMARY")["data"]["footballerCardIds"].items().at(0).text();
+	game.change([&](Player&) {
+		const auto rating = [](const std::string& who) {
+			return engine::Database::current().scalar(
+				"select fightCapacity from UserFootballer where footballerCardId = " + who);
+		};
+		EXPECT_GT(rating(card),
+			rating("(select footballerCardId from UserFootballer where teamIndex = 0 and status = "
+				   "'ACTIVATE')"));
 	});
-	EXPECT_EQ(freeDraw("PRIMARY")["data"]["footballerCardIds"].items().at(0).text(), std::to_string(stranger));
 }
 
 // So many single draws of each market share out as its table says, and as many by tens hold what it promises.

@@ -13,14 +13,14 @@ Routine Tutorial11::play() {
 	co_await press("tutorial_11_3").on(Names::VIEW_BUSINESS).topRight("tutorial_11_4").bigFinger();
 
 	const std::string tasks = Names::VIEW_CONSORTIUM_REWARD;
-	co_await say().on(tasks).topRight("tutorial_11_6").undimmed();
+	co_await say().on(tasks).bottomRight("tutorial_11_6").undimmed();
 	co_await show("tutorial_11_5").on(tasks).bottomLeft("tutorial_11_7");
 	co_await show("tutorial_11_6").on(tasks).topRight("tutorial_11_8");
 	co_await show("tutorial_11_7").on(tasks).topRight("tutorial_11_9");
 	co_await press("tutorial_11_4").on(tasks).smallFinger();
 
 	const std::string sponsors = Names::VIEW_CONSORTIUM_SPONSOR;
-	co_await say().on(sponsors).topRight("tutorial_11_5").undimmed();
+	co_await say().on(sponsors).bottomRight("tutorial_11_5").undimmed();
 	co_await press("tutorial_11_8").on(sponsors).bottomRight("tutorial_11_10").smallFinger();
 	co_await press("tutorial_11_9").on(Names::VIEW_BUSINESS).topRight("tutorial_11_11").smallFinger();
 	_endTutorial(true);

@@ -12,9 +12,8 @@ Routine Tutorial9::play() {
 	const Find piece = [] { return childOf("tutorial_9_4", 0); };
 	const Find slot = [] { return tagged("tutorial_9_3"); };
 
-	co_await leadHome("tutorial_9_1");
-	co_await press("tutorial_9_1").topRight("tutorial_9_1").smallFinger(0, 5);
-	co_await show("tutorial_9_2").topRight("tutorial_9_2");
+	co_await leadFromHome("tutorial_9_1", press("tutorial_9_1").smallFinger(0, 5));
+	co_await show("tutorial_9_2").bottomRight("tutorial_9_2");
 	co_await press("tutorial_9_3").bottomRight("tutorial_9_3").smallFinger();
 	const auto best = equipment.getBestNormalEquipment(UserEquipment::EQUIP_TYPE_UNIFORM);
 	if (!best) {

@@ -6,10 +6,7 @@ using Names = VHConstanString;
 
 Routine Tutorial14::play() {
 	const std::string fragments = Names::VIEW_SYNTHETIZE_SPALL;
-	Step way = press("tutorial_14_1").on(Names::VIEW_WELCOME).smallFinger(0, 5);
-	if (isOn(Names::VIEW_WELCOME)) way.bottomRight("tutorial_14_1");
-	co_await leadHome("tutorial_14_1");
-	co_await way;
+	co_await leadFromHome("tutorial_14_1", press("tutorial_14_1").smallFinger(0, 5));
 	const Find first = [] { return tagged("tutorial_14_2"); }; // of the list
 	co_await say().show(first).on(fragments).bottomRight("tutorial_14_2");
 	co_await show("tutorial_14_3").on(fragments).topRight("tutorial_14_3");

@@ -9,8 +9,7 @@ Routine Tutorial27::play() {
 	const Find stone = [] { return childOf("tutorial_27_3", 0); };
 	const Find slot = [] { return tagged("tutorial_27_6"); };
 
-	co_await leadHome("tutorial_27_1");
-	co_await press("tutorial_27_1").bottomRight("tutorial_27_1").bigFinger();
+	co_await leadFromHome("tutorial_27_1", press("tutorial_27_1").bigFinger());
 	co_await show("tutorial_27_2").show("tutorial_27_3").bottomLeft("tutorial_27_2");
 	co_await show("tutorial_27_4").topRight("tutorial_27_3");
 	co_await show("tutorial_27_5").bottomRight("tutorial_27_4");

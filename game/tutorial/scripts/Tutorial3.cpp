@@ -2,11 +2,7 @@
 
 #include "game/app/VHConstanString.h"
 
-namespace {
-
 using Names = VHConstanString;
-
-} // namespace
 
 Routine Tutorial3::play() {
 	co_await leadHome("tutorial_3_1");
@@ -15,7 +11,7 @@ Routine Tutorial3::play() {
 		_endTutorial(false);
 	});
 	co_await press("tutorial_3_5").undimmed();
-	co_await press("tutorial_3_6").on(Names::VIEW_RECRUIT_RESULT).undimmed().bottomLeft("tutorial_3_4").bigFinger();
+	co_await press("tutorial_3_6").on(Names::VIEW_RECRUIT_RESULT).undimmed().topRight("tutorial_3_4").bigFinger();
 	co_await press("tutorial_3_7").on(Names::VIEW_RECRUIT).smallFinger();
 	_stopTutorial();
 }

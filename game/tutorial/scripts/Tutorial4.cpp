@@ -4,7 +4,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/UserFootballerDao.h"
 
-#include <optional>
+#include <algorithm>
 
 namespace {
 
@@ -17,6 +17,12 @@ struct Beginning {
 };
 constexpr Beginning beginnings[] = {{"GK", 0}, {"DF", 2}, {"MF", 6}, {"FW", 9}};
 
+// Nobody plays beside himself.
+bool mayPlay(const UserFootballer& reserve) {
+	return std::ranges::none_of(DaoManager::userFootballerDao->queryTeamFootballers(),
+		[&](const UserFootballer& starter) { return starter.footballerCardId == reserve.footballerCardId; });
+}
+
 } // namespace
 
 Routine Tutorial4::play() {
@@ -25,7 +31,7 @@ Routine Tutorial4::play() {
 	std::size_t slot = 0;
 	for (const Beginning& beginning : beginnings)
 		if (const auto bench = DaoManager::userFootballerDao->queryNormalFootballersByType(beginning.position);
-			!reserve && !bench.empty()) {
+			!reserve && !bench.empty() && mayPlay(bench.front())) {
 			reserve = bench.front().id;
 			slot = beginning.slot;
 		}

@@ -16,6 +16,6 @@ Routine Tutorial7::play() {
 	_endTutorial(false);
 	co_await press("tutorial_7_6").on(levelUp).smallFinger();
 	co_await until([] { return !canPress("tutorial_7_6"); }); // the cards are gone
-	co_await say().topRight("tutorial_7_4");
+	co_await say().on(levelUp).topRight("tutorial_7_4");
 	_stopTutorial();
 }
