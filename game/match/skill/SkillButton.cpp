@@ -28,10 +28,6 @@ void SkillButton::onDestroy() {
 	if (currentState) currentState->recycle();
 }
 
-Qiudui& SkillButton::myTeam() const {
-	return qiuchang->leftQiudui->isMyTeam ? *qiuchang->leftQiudui : *qiuchang->rightQiudui;
-}
-
 void SkillButton::refresh() {
 	if (!imageSprite) return;
 	const FootballerSkillView* skill = currentState ? currentState->skill : nullptr;
@@ -78,7 +74,7 @@ void SkillButton::changeSkill(const FootballerSkillView* skill) {
 		currentState->exit();
 		lastState = std::exchange(currentState, nullptr);
 	}
-	currentState = ShifangSkillStateFactory::getState(myTeam(), skill);
+	currentState = ShifangSkillStateFactory::getState(qiuchang->myQiudui(), skill);
 	if (currentState) {
 		currentState->enter();
 		start("tuoguan", refreshTuoguan());
@@ -109,9 +105,9 @@ void SkillButton::OnClick() {
 // Bonds may empty the slot on hearing of the release; the skill acts all the same.
 void SkillButton::triggerSkill() {
 	ShifangSkillState* const state = currentState;
-	Qiudui& mine = myTeam();
+	Qiudui& mine = qiuchang->myQiudui();
 	mine.yuanfenExcute(MainType::WhenUseSkill, {.skill = state->skill});
-	qiuchang->qiudui(1 - mine.group).yuanfenExcute(MainType::WhenDuishouUseSkill, {.skill = state->skill});
+	qiuchang->opponentQiudui().yuanfenExcute(MainType::WhenDuishouUseSkill, {.skill = state->skill});
 	state->excute();
 	mine.removeSkill(index);
 	MusicManager::Instance().playQiuchangEffect("sound_shiyongjineng", false);
@@ -131,7 +127,7 @@ void SkillButton::dragEnded() {
 	if (!inDrag) return;
 	constexpr float thrownAway = 50, springStrength = 20;
 	engine::Node& icon = imageSprite->node();
-	if (icon.position().y > thrownAway) myTeam().removeSkill(index);
+	if (icon.position().y > thrownAway) qiuchang->myQiudui().removeSkill(index);
 	engine::Spring::begin(icon, {}, springStrength, {this, &SkillButton::sprungBack});
 }
 

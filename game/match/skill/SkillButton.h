@@ -12,7 +12,6 @@ struct FootballerSkillView;
 namespace zuqiu {
 
 class Qiuchang;
-class Qiudui;
 class ShifangSkillState;
 
 // One of the user's three skill buttons: a tap releases the skill, a drag upwards throws it away.
@@ -46,7 +45,6 @@ private:
 	void dragged(const engine::Pointer& pointer);
 	void dragEnded();
 	void sprungBack();
-	Qiudui& myTeam() const;
 
 	Ref<engine::Sprite> imageSprite;
 	Ref<engine::Label> nameLabel, levelLabel;

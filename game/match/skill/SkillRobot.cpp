@@ -15,13 +15,9 @@ void SkillRobot::init(int skillNumber) {
 	for (int slot = 0; slot < skillNumber; ++slot) states[slot] = nullptr;
 }
 
-Qiudui& SkillRobot::opponent() const {
-	return qiuchang->leftQiudui->isMyTeam ? *qiuchang->rightQiudui : *qiuchang->leftQiudui;
-}
-
 // With all slots full the skill is lost.
 void SkillRobot::addSkill(const FootballerSkillView* skill) {
-	ShifangSkillState* const state = ShifangSkillStateFactory::getState(opponent(), skill);
+	ShifangSkillState* const state = ShifangSkillStateFactory::getState(qiuchang->opponentQiudui(), skill);
 	if (!state) return;
 	state->enter();
 	const auto empty = std::ranges::find_if(states, [](const auto& slot) { return !slot.second; });
@@ -57,9 +53,9 @@ bool SkillRobot::releaseOpponents() {
 		states, [](const auto& slot) { return slot.second && slot.second->check() && slot.second->isWorthwhile(); });
 	if (ready == states.end()) return false;
 	const auto [slot, state] = *ready;
-	Qiudui& team = opponent();
+	Qiudui& team = qiuchang->opponentQiudui();
 	team.yuanfenExcute(MainType::WhenUseSkill, {.skill = state->skill});
-	qiuchang->qiudui(1 - team.group).yuanfenExcute(MainType::WhenDuishouUseSkill, {.skill = state->skill});
+	qiuchang->myQiudui().yuanfenExcute(MainType::WhenDuishouUseSkill, {.skill = state->skill});
 	state->excute();
 	team.removeSkill(slot);
 	return true;

@@ -10,7 +10,6 @@ struct FootballerSkillView;
 namespace zuqiu {
 
 class Qiuchang;
-class Qiudui;
 class ShifangSkillState;
 
 // Releases the opponent's skills, and with auto-play on the user's too.
@@ -29,7 +28,6 @@ protected:
 	void onDestroy() override { Clear(); }
 
 private:
-	Qiudui& opponent() const;
 	bool releaseOpponents(); // one of his, if any is ready
 
 	COMPONENT(SkillRobot)
