@@ -4,7 +4,7 @@
 
 enum class DevicePerformanceLevel : std::uint8_t { Low, Mid, High };
 
-// How finely the game is drawn.
+// How finely a phone's renderer draws the game. The painter of this build has nothing to save on and reads none of it.
 struct QualitySettings {
 	enum class Shadows : std::uint8_t { None, HardOnly, All };
 

@@ -29,7 +29,6 @@ void LoadingProgressView::loadDataFinish(const LoginResult& result_) {
 void LoadingProgressView::onStart() {
 	skeletonAnimation->order = 1;
 	runner = skeletonAnimation->node().position();
-	slider->setValue(0);
 	showCharactor();
 	tip->setText(interfaceText("loading.tip." + toText(Random::current().integer(1, tipCount))));
 	start("progress", progress());
@@ -50,12 +49,20 @@ Routine LoadingProgressView::progress() {
 	while (!error && time > 0) {
 		time = finish ? time - SPEED_FAST : std::max(time - speed_one, 1);
 		const float part = std::clamp(1 - float(time) / timeout, 0.f, 1.f);
-		sliderPercent->setText(toText(engine::roundNearest<std::int16_t>(part * 100)) + "%");
-		slider->setValue(part);
-		engine::PositionTween::begin(
-			skeletonAnimation->node(), 1, runner + Vec3{part * slider->get<Widget>()->width(), 0});
+		engine::PositionTween::begin(skeletonAnimation->node(), 1, runner + Vec3{part * barLength(), 0});
 		if (time >= 0) co_await seconds(1);
 	}
 	progressFinishHandler(resultDelegate, result);
 	_clickClose();
+}
+
+// The bar reaches as far as the runner has come.
+void LoadingProgressView::onUpdate() {
+	const float part = (skeletonAnimation->node().position().x - runner.x) / barLength();
+	slider->setValue(part);
+	sliderPercent->setText(toText(engine::roundNearest<std::int16_t>(part * 100)) + "%");
+}
+
+float LoadingProgressView::barLength() const {
+	return slider->get<Widget>()->width();
 }

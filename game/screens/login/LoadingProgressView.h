@@ -13,6 +13,7 @@ public:
 
 protected:
 	void onStart() override;
+	void onUpdate() override;
 
 private:
 	BIND(LoadingProgressView, skeletonAnimation, bg, charactor, charactorName, position, des, quality, slider,
@@ -20,6 +21,7 @@ private:
 
 	void showCharactor();
 	Routine progress();
+	float barLength() const;
 
 	ProgressFinish progressFinishHandler;
 	LoginCallback resultDelegate;
