@@ -44,9 +44,11 @@ void WalletEntry::init(const std::string& currency) {
 }
 
 void WalletEntry::refresh(const User& user) {
+	constexpr std::int64_t longest = 999; // that leaves room for the mark behind it
 	const Source* source = sourceOf(currency);
-	const std::string full = source && source->full > 0 ? "/" + std::to_string(source->full) : "";
-	amount->setText(shortAmount(user.*Currency::named(currency).amount) + full);
+	const std::int64_t owned = user.*Currency::named(currency).amount;
+	const bool hasMark = source && source->full > 0 && owned <= longest;
+	amount->setText(shortAmount(owned) + (hasMark ? "/" + std::to_string(source->full) : ""));
 }
 
 void WalletEntry::clickMore() {
