@@ -17,7 +17,7 @@
 #include "game/data/squad/UserFormationDao.h"
 #include "game/data/task/AchievementDao.h"
 #include "game/data/task/SignRewardDao.h"
-#include "game/data/task/UserAchievement.h"
+#include "game/data/task/UserAchievementDao.h"
 #include "game/data/task/UserMonthSignReward.h"
 #include "game/data/task/UserOnlineReward.h"
 #include "game/data/task/UserWeekSignReward.h"
@@ -92,13 +92,28 @@ void addLadder(Player& player, void (*fill)(Row& row, const Step& step)) {
 	}
 }
 
+// Those that a newer game has brought begin with what the player has done already.
+void addAchievements(Player& player) {
+	const std::vector<UserAchievement> known = DaoManager::userAchievementDao->rows();
+	for (const Achievement& achievement : all<Achievement>()) {
+		if (std::ranges::find(known, achievement.id, &UserAchievement::achievementId) != known.end()) continue;
+		UserAchievement row;
+		row.id = player.newId();
+		row.achievementId = achievement.id;
+		row.finished = engine::Database::current().scalar(
+			"select coalesce(max(finished), 0) from UserAchievement where achievementId in (select id from Achievement "
+			"where achievementType = ?)",
+			{achievement.achievementType});
+		row.status = "DOING";
+		player.add(row);
+	}
+}
+const SigningIn addNewAchievements(addAchievements);
+
 // A row for each step at once, since no later answer can add one.
 void addLadders(Player& player) {
 	addSignRewards(player);
-	addLadder<UserAchievement, Achievement>(player, [](auto& row, const auto& achievement) {
-		row.achievementId = achievement.id;
-		row.status = "DOING";
-	});
+	addAchievements(player);
 	addLadder<UserGrowthFundDetail, GrowthFundDetail>(player, [](auto& row, const auto& step) {
 		row.growthFundDetailId = step.id;
 		row.target = step.requiredLevel;

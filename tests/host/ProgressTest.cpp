@@ -43,6 +43,19 @@ std::int64_t achieved(std::int64_t achievement) {
 	return -1;
 }
 
+TEST(HostProgress, AnAchievementOfANewerGameBeginsWithWhatIsDoneAlready) {
+	constexpr std::int64_t winTen = 1291;
+	Campaign game;
+	game.play(50101, 3, 0);
+	game.change([](Player& player) {
+		for (const UserAchievement& row : DaoManager::userAchievementDao->rows())
+			if (row.achievementId == winTen) player.remove(row);
+		EXPECT_EQ(achieved(winTen), -1);
+	});
+	game.logIn();
+	game.change([](Player&) { EXPECT_EQ(achieved(winTen), 1); });
+}
+
 TEST(HostProgress, AWonMatchCountsOnceForEverythingThatAsksForIt) {
 	constexpr std::int64_t winTen = 1291, mayorWatches = 16, winTwo = 82;
 	Campaign game;
