@@ -102,7 +102,7 @@ void YuanfenSynthetizeView::showMerge(const SynthetizeYuanfenStoneResponseData& 
 	synthetizeAnimation->setActive(true);
 	synthetizeAnimation->reset();
 	if (merge.success) return succeeded(merge.userYuanfenStoneId);
-	synthetizeAnimation->end.add({this, &YuanfenSynthetizeView::initView});
+	synthetizeAnimation->end.add({this, &YuanfenSynthetizeView::failed});
 	synthetizeAnimation->queue(0, "hecheng_shibai_1_2_1", false);
 }
 
@@ -118,6 +118,11 @@ void YuanfenSynthetizeView::succeeded(std::int64_t userYuanfenStoneId) {
 			: quality == YuanfenStone::QUALITY_PURPLE ? "hecheng_chenggong_1_2_1"
 													  : "hecheng_chenggong_2_2_1",
 		false);
+}
+
+void YuanfenSynthetizeView::failed() {
+	MainController::instance().showToastMessage(interfaceText("yuanfen.merge.lost"));
+	initView();
 }
 
 // Selling

@@ -20,8 +20,8 @@ protected:
 
 private:
 	BIND(YuanfenSynthetizeView, synthetizePanel, sellPanel, price, redPercentLabel, purplePercentLabel,
-		orangePercentLabel, failureLabel, synthetizeButton, synthetizeAnimation, newStone, collider, sellCoinLabel, sellCheckbox,
-		tabs)
+		orangePercentLabel, failureLabel, synthetizeButton, synthetizeAnimation, newStone, collider, sellCoinLabel,
+		sellCheckbox, tabs)
 	HANDLERS(YuanfenSynthetizeView, initView, clickSynthetizeStone, clickSell, clickSellCheckbox, clickYuanfenDecorate,
 		clickBook)
 
@@ -32,6 +32,7 @@ private:
 	void showMerge(const SynthetizeYuanfenStoneResponseData& merge);
 	void succeeded(std::int64_t userYuanfenStoneId);
 	void showNewStone() { newStone->setActive(true); }
+	void failed();
 
 	Routine clickSell();
 	void clickSellCheckbox();
