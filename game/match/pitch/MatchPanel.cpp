@@ -93,7 +93,7 @@ void MatchPanel::showHalf(const std::string& sprite) {
 void MatchPanel::showGoal(bool isMine, bool isJueSha, const engine::Handler<>& shown) {
 	engine::Figure& banner = isJueSha ? *jueShaSkeletonAnimation : *goalSkeletonAnimation;
 	bannerShown = shown;
-	banner.color = isMine ? engine::Color{} : engine::Color::hex(0xFF8A7A);
+	banner.color = isMine ? engine::Color{} : engine::Color::hex(0xFF6280);
 	banner.setActive(true);
 	banner.reset();
 	banner.end.add({this, &MatchPanel::bannerEnded});

@@ -54,13 +54,11 @@ void GameReadyView::initGameReadyView() {
 }
 
 SimpleQiuyuanCell& GameReadyView::addCell(Node& team, const std::vector<Vec3>& places, std::size_t index) const {
-	constexpr float gap = 4;
 	const Vec3& place = places[index];
 	auto& cell = Layout::create<SimpleQiuyuanCell>("Prefabs/qiuchang/simpleQiuyuanCell", &team);
 	cell.node().setPosition(place);
 	for (const Vec3& other : places)
-		if (other.y == place.y && other.x != place.x)
-			cell.room = std::min(cell.room, std::abs(other.x - place.x) - gap);
+		if (other.y == place.y && other.x != place.x) cell.room = std::min(cell.room, std::abs(other.x - place.x));
 	return cell;
 }
 
