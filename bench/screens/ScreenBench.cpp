@@ -1,4 +1,4 @@
-#include "../../tests/include/TemporaryFolder.h"
+#include "TemporaryFolder.h"
 #include "engine/drive/Driver.h"
 #include "engine/graphics/Pixels.h"
 #include "engine/graphics/Sprites.h"

@@ -25,40 +25,51 @@ public:
 
 	// Handler(this, &Shop::clickBuy)
 	template <class Owner, class Class, class Result, class... Taken>
-	Handler(Owner* owner, Result (Class::*operation)(Taken...)) : owner(owner) {
-		std::memcpy(identity.data(), &operation, sizeof operation);
+	Handler(Owner* owner, Result (Class::*operation)(Taken...))
+		: owner(owner), self(static_cast<Class*>(owner)), call(&callOperation<Class, Result, Taken...>) {
 		static_assert(!std::is_same_v<Result, Routine> || (!std::is_reference_v<Taken> && ...),
 			"a routine outlives the call: it takes its arguments by value");
-		call = [owner, operation](Args... args) {
-			const auto run = [&]() -> Result {
-				if constexpr (std::is_invocable_v<decltype(operation), Owner*, Args...>)
-					return (owner->*operation)(args...);
-				else
-					return (owner->*operation)();
-			};
-			if constexpr (std::is_same_v<Result, Routine>)
-				owner->start(run());
-			else
-				run();
-		};
+		std::memcpy(identity.data(), &operation, sizeof operation);
 	}
 	// For a function without a name of its own: `name` tells it from the owner's others.
 	Handler(Object* owner, std::string name, std::function<void(Args...)> function)
-		: owner(owner), name(std::move(name)), call(std::move(function)) {}
+		: owner(owner), name(std::move(name)), function(std::move(function)),
+		  call(this->function ? &callFunction : nullptr) {}
 
 	explicit operator bool() const { return owner && call; }
 	void operator()(Args... args) const {
-		if (*this) call(args...);
+		if (*this) call(*this, args...);
 	}
 	bool operator==(const Handler& other) const {
 		return owner == other.owner && identity == other.identity && name == other.name;
 	}
 
 private:
+	// One for all operations of a class that take and answer the same, which keeps programs small.
+	template <class Class, class Result, class... Taken>
+	static void callOperation(const Handler& handler, Args... args) {
+		Class* const self = static_cast<Class*>(handler.self);
+		Result (Class::*operation)(Taken...);
+		std::memcpy(&operation, handler.identity.data(), sizeof operation);
+		const auto run = [&]() -> Result {
+			if constexpr (std::is_invocable_v<decltype(operation), Class*, Args...>)
+				return (self->*operation)(args...);
+			else
+				return (self->*operation)();
+		};
+		if constexpr (std::is_same_v<Result, Routine>)
+			self->start(run());
+		else
+			run();
+	}
+	static void callFunction(const Handler& handler, Args... args) { handler.function(args...); }
+
 	Ref<Object> owner;
-	std::array<char, 16> identity{};
+	void* self = nullptr;            // the owner, as the class of its operation
+	std::array<char, 16> identity{}; // of the operation
 	std::string name;
-	std::function<void(Args...)> call;
+	std::function<void(Args...)> function;
+	void (*call)(const Handler& handler, Args... args) = nullptr;
 };
 
 // The handlers of one event, called in order. During a call, what is removed before its turn is skipped, what is added
@@ -102,5 +113,8 @@ private:
 // What widgets raise: the node that raised it is handed over.
 using Action = Handler<Node&>;
 using Actions = Handlers<Node&>;
+
+extern template class Handler<Node&>;
+extern template class Handlers<Node&>;
 
 } // namespace engine

@@ -8,6 +8,9 @@
 
 namespace engine {
 
+DragItem::DragItem() = default;
+DragItem::~DragItem() = default;
+
 void DragItem::onStart() {
 	TouchArea* touch = get<TouchArea>();
 	if (!touch) touch = &node().add<TouchArea>();

@@ -8,6 +8,9 @@ namespace engine {
 // drag layer, above everything; who listens to `dropped` decides where it stays, else it goes back.
 class DragItem : public Component {
 public:
+	DragItem();
+	~DragItem() override;
+
 	bool canDrag = true;
 	Ref<Node> layer; // where it stands while it is dragged; it stays under its parent if there is none
 	// In a list, a drag that leads this way pulls the item out, any other one scrolls. Elsewhere all drag.

@@ -50,6 +50,9 @@ std::vector<Ref<ScrollView>> scrollViewsOf(const TouchArea& area) {
 
 } // namespace
 
+TouchArea::TouchArea() = default;
+TouchArea::~TouchArea() = default;
+
 Rect TouchArea::area() const {
 	if (areaSize) return Rect::around(centre, *areaSize);
 	const Widget* widget = get<Widget>();

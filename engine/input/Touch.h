@@ -24,6 +24,9 @@ struct Pointer {
 // gives no click, and a drag keeps its area until the release.
 class TouchArea : public Component {
 public:
+	TouchArea();
+	~TouchArea() override;
+
 	std::optional<Vec2> areaSize;
 	Vec2 centre;
 	bool passesOn = false; // what is below is touched too

@@ -5,6 +5,7 @@
 #include "engine/reflect/ForEach.h"
 
 #include <cstdint>
+#include <initializer_list>
 #include <memory>
 #include <string>
 #include <type_traits>
@@ -27,10 +28,11 @@ struct Pointer;
 
 struct Member {
 	const char* name;
-	const char* kind;                                  // for messages: what must stand there
-	bool (*wire)(void* owner, Object& target);         // a node or widget; false if the target isn't of that kind
-	bool (*set)(void* owner, const std::string& text); // a plain value; false if the text is none
-	bool isList = false;                               // of widgets: it may be wired several times
+	const char* kind;                                   // for messages: what must stand there
+	void* (*find)(void* owner);                         // where the owner has it: what the next two take
+	bool (*wire)(void* member, Object& target);         // a node or widget; false if the target isn't of that kind
+	bool (*set)(void* member, const std::string& text); // a plain value; false if the text is none
+	bool isList = false;                                // of widgets: it may be wired several times
 };
 
 // One of the two is empty: an operation takes the node that raised the event, or nothing, or the pointer that drags.
@@ -45,8 +47,8 @@ struct ClassLine {
 	const char* name;
 	std::unique_ptr<Component> (*make)(); // answers null for an abstract class
 	void* (*cast)(Component& component);  // null unless the component is of that class or derives from it
-	std::vector<Member> (*members)();
-	std::vector<Operation> (*operations)();
+	std::initializer_list<Member> (*members)();
+	std::initializer_list<Operation> (*operations)();
 	const ClassLine* next = nullptr;
 
 	ClassLine(const char* name, decltype(make) make, decltype(cast) cast, decltype(members) members,
@@ -88,49 +90,42 @@ struct WiredMember { // a plain value
 	static constexpr const char* kind = std::is_same_v<T, bool> ? "true or false"
 		: std::is_arithmetic_v<T>                               ? "a number"
 																: "a value";
-	static constexpr bool points = false;
+	static constexpr bool (*wire)(void*, Object&) = nullptr;
+	static bool set(void* member, const std::string& text) { return parseValue(text, *static_cast<T*>(member)); }
+	static constexpr bool isList = false;
 };
 template <class T>
 struct WiredMember<Ref<T>> {
 	static constexpr const char* kind = "another widget";
-	static constexpr bool points = true;
-	static constexpr bool isList = false;
-	static bool wire(Ref<T>& member, Object& target) {
+	static bool wire(void* member, Object& target) {
 		T* const found = dynamic_cast<T*>(&target);
-		if (found) member = found;
+		if (found) *static_cast<Ref<T>*>(member) = found;
 		return found;
 	}
+	static constexpr bool (*set)(void*, const std::string&) = nullptr;
+	static constexpr bool isList = false;
 };
 template <class T>
 struct WiredMember<std::vector<Ref<T>>> {
 	static constexpr const char* kind = "other widgets";
-	static constexpr bool points = true;
-	static constexpr bool isList = true;
-	static bool wire(std::vector<Ref<T>>& member, Object& target) {
+	static bool wire(void* member, Object& target) {
 		T* const found = dynamic_cast<T*>(&target);
-		if (found) member.push_back(found);
+		if (found) static_cast<std::vector<Ref<T>>*>(member)->push_back(found);
 		return found;
 	}
+	static constexpr bool (*set)(void*, const std::string&) = nullptr;
+	static constexpr bool isList = true;
 };
 
 template <class Class, auto member>
-Member describeMember(const char* name) {
+constexpr Member describeMember(const char* name) {
 	using Wired = WiredMember<std::remove_reference_t<decltype(std::declval<Class&>().*member)>>;
-	if constexpr (Wired::points) {
-		const auto wire = [](void* owner, Object& target) {
-			return Wired::wire(static_cast<Class*>(owner)->*member, target);
-		};
-		return {name, Wired::kind, wire, nullptr, Wired::isList};
-	} else {
-		const auto set = [](void* owner, const std::string& text) {
-			return parseValue(text, static_cast<Class*>(owner)->*member);
-		};
-		return {name, Wired::kind, nullptr, set};
-	}
+	const auto find = [](void* owner) -> void* { return &(static_cast<Class*>(owner)->*member); };
+	return {name, Wired::kind, find, Wired::wire, Wired::set, Wired::isList};
 }
 
 template <class Class, auto operation>
-Operation describeOperation(const char* name) {
+constexpr Operation describeOperation(const char* name) {
 	using Type = decltype(operation);
 	constexpr bool plain = std::is_invocable_v<Type, Class*> || std::is_invocable_v<Type, Class*, Node&>;
 	static_assert(plain || std::is_invocable_v<Type, Class*, const Pointer&>,
@@ -156,7 +151,7 @@ void* castComponent(Component& component) {
 }
 
 template <class T>
-std::vector<T> none() {
+std::initializer_list<T> none() {
 	return {};
 }
 
@@ -165,17 +160,19 @@ std::vector<T> none() {
 } // namespace engine
 
 #define BIND(Class, ...)                                                                                               \
-	static std::vector<engine::Member> boundMembers_() {                                                               \
+	static std::initializer_list<engine::Member> boundMembers_() {                                                     \
 		using Self_ [[maybe_unused]] = Class;                                                                          \
-		return {FOR_EACH(BIND_ONE_, __VA_ARGS__)};                                                                     \
+		static constexpr std::initializer_list<engine::Member> members{FOR_EACH(BIND_ONE_, __VA_ARGS__)};              \
+		return members;                                                                                                \
 	}                                                                                                                  \
 	CLASS_LINE_(Class, membersLine_, &Class::boundMembers_, &engine::detail::none<engine::Operation>)
 #define BIND_ONE_(member) engine::detail::describeMember<Self_, &Self_::member>(#member),
 
 #define HANDLERS(Class, ...)                                                                                           \
-	static std::vector<engine::Operation> boundOperations_() {                                                         \
+	static std::initializer_list<engine::Operation> boundOperations_() {                                               \
 		using Self_ [[maybe_unused]] = Class;                                                                          \
-		return {FOR_EACH(HANDLERS_ONE_, __VA_ARGS__)};                                                                 \
+		static constexpr std::initializer_list<engine::Operation> operations{FOR_EACH(HANDLERS_ONE_, __VA_ARGS__)};    \
+		return operations;                                                                                             \
 	}                                                                                                                  \
 	CLASS_LINE_(Class, operationsLine_, &engine::detail::none<engine::Member>, &Class::boundOperations_)
 #define HANDLERS_ONE_(operation) engine::detail::describeOperation<Self_, &Self_::operation>(#operation),
@@ -193,18 +190,20 @@ std::vector<T> none() {
 	inline static const engine::ClassLine line{#Class, &make_##line, &cast_##line, members, operations};
 
 #define BOUND(Class)                                                                                                   \
-	static std::vector<engine::Member> boundMembers_();                                                                \
-	static std::vector<engine::Operation> boundOperations_();                                                          \
+	static std::initializer_list<engine::Member> boundMembers_();                                                      \
+	static std::initializer_list<engine::Operation> boundOperations_();                                                \
 	static const engine::ClassLine classLine_;
 #define BOUND_MEMBERS(Class, ...)                                                                                      \
-	std::vector<engine::Member> Class::boundMembers_() {                                                               \
+	std::initializer_list<engine::Member> Class::boundMembers_() {                                                     \
 		using Self_ [[maybe_unused]] = Class;                                                                          \
-		return {FOR_EACH(BIND_ONE_, __VA_ARGS__)};                                                                     \
+		static constexpr std::initializer_list<engine::Member> members{FOR_EACH(BIND_ONE_, __VA_ARGS__)};              \
+		return members;                                                                                                \
 	}                                                                                                                  \
 	const engine::ClassLine Class::classLine_{#Class, &engine::detail::makeComponent<Class>,                           \
 		&engine::detail::castComponent<Class>, &Class::boundMembers_, &Class::boundOperations_};
 #define BOUND_HANDLERS(Class, ...)                                                                                     \
-	std::vector<engine::Operation> Class::boundOperations_() {                                                         \
+	std::initializer_list<engine::Operation> Class::boundOperations_() {                                               \
 		using Self_ [[maybe_unused]] = Class;                                                                          \
-		return {FOR_EACH(HANDLERS_ONE_, __VA_ARGS__)};                                                                 \
+		static constexpr std::initializer_list<engine::Operation> operations{FOR_EACH(HANDLERS_ONE_, __VA_ARGS__)};    \
+		return operations;                                                                                             \
 	}

@@ -308,10 +308,11 @@ bool Reader::readMember(Element& element, const Source::Written& written) {
 	for (const Use& use : element.scope.uses) {
 		const auto* member = use.info->member(written.name);
 		if (!member || !member->set) continue;
-		if (member->set(member->cast(*samples[std::size_t(use.piece)]), written.value))
+		if (member->set(member->find(member->cast(*samples[std::size_t(use.piece)])), written.value))
 			blueprint.values.push_back(
-				[piece = std::size_t(use.piece), member, text = written.value](
-					Blueprint::Building& made) { member->set(member->cast(*made.components[piece]), text); });
+				[piece = std::size_t(use.piece), member, text = written.value](Blueprint::Building& made) {
+					member->set(member->find(member->cast(*made.components[piece])), text);
+				});
 		else
 			fault(element.source, written.name + "=\"" + written.value + "\" is not " + member->kind);
 		return true;
@@ -366,7 +367,7 @@ bool Reader::wireTo(
 	int piece, void* (*cast)(Component&), const Member& member, int part, const std::vector<int>& first) {
 	const auto add = [&](auto&& target) {
 		blueprint.wires.push_back([piece = std::size_t(piece), cast, member, target](Blueprint::Building& made) {
-			member.wire(cast(*made.components[piece]), target(made));
+			member.wire(member.find(cast(*made.components[piece])), target(made));
 		});
 		return true;
 	};
@@ -374,12 +375,12 @@ bool Reader::wireTo(
 	for (int other = 0; other < int(samples.size()); ++other)
 		if (blueprint.pieces[std::size_t(other)].part == part) candidates.push_back(other);
 
-	void* const owner = cast(*samples[std::size_t(piece)]);
+	void* const found = member.find(cast(*samples[std::size_t(piece)]));
 	for (const int candidate : candidates)
-		if (member.wire(owner, *samples[std::size_t(candidate)]))
+		if (member.wire(found, *samples[std::size_t(candidate)]))
 			return add([candidate = std::size_t(candidate)](
 						   Blueprint::Building& made) -> Object& { return *made.components[candidate]; });
-	if (member.wire(owner, *Blueprint::looseNode()))
+	if (member.wire(found, *Blueprint::looseNode()))
 		return add([part = std::size_t(part)](Blueprint::Building& made) -> Object& { return *made.nodes[part]; });
 	return false;
 }

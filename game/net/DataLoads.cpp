@@ -10,6 +10,7 @@
 #include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
+#include "game/net/RequestController.h"
 #include "game/net/responses/ContentLoad.h"
 #include "game/net/responses/GameDataLoad.h"
 #include "game/net/responses/PlayerLoad.h"

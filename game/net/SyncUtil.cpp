@@ -11,6 +11,7 @@
 #include "game/net/Answer.h"
 #include "game/net/DataLoads.h"
 #include "game/net/Net.h"
+#include "game/net/RequestController.h"
 #include "game/net/TypedResponse.h"
 
 using engine::Preferences;

@@ -11,41 +11,26 @@
 using engine::nextFrame;
 using engine::Routine;
 
-void HttpRequestRoad::send(Request content) {
-	const auto request = std::make_shared<const Request>(std::move(content));
-	engine::logInfo("sending url:" + engine::loggedAddress(request->url));
-	engine::HttpClient::instance().send({
-		.address = request->url,
-		.form = request->postData,
-		.parse = [request](const engine::HttpResponse& response) { return readBody(*request, response); },
-		.finished =
-			[request](engine::HttpResponse& response) {
-				if (!RequestController::exists()) return;
-				if (request->isLoadTexture) return finishLoadTexture(*request, response);
-				RequestController::current().component().start(handleResponse(
-					request, std::static_pointer_cast<VHResponse>(response.parsed), response.status, response.failure));
-			},
-	});
-}
+namespace {
 
 // On a worker thread
-std::shared_ptr<void> HttpRequestRoad::readBody(const Request& request, const engine::HttpResponse& response) {
+std::shared_ptr<void> readBody(const VHHttpRequest& request, const engine::HttpResponse& response) {
 	if (request.isLoadTexture) return nullptr;
 	const bool isEncrypted = response.header("EncryptType") == "VH_ENCRYPT";
-	return request.deserialize(isEncrypted ? AESEncryption::AESDecrypt(response.body) : response.body);
+	return request.expected.deserialize(isEncrypted ? AESEncryption::AESDecrypt(response.body) : response.body);
 }
 
-Routine HttpRequestRoad::handleResponse(std::shared_ptr<const Request> request, std::shared_ptr<VHResponse> answer,
+Routine handleResponse(std::shared_ptr<const VHHttpRequest> request, std::shared_ptr<VHResponse> answer,
 	std::int32_t statusCode, std::string failure) {
 	const auto failed = [&](std::int32_t code, const char* text = "request.network.error") {
 		// The server may have carried out what was asked for, and the change is lost.
-		answer = request->failedResponse(engine::interfaceText(text), code);
+		answer = request->expected.failedResponse(engine::interfaceText(text), code);
 		if (answer->change()) PlayerDataBehind::set();
 	};
 
 	if (!answer) {
 		engine::logWarning("no answer that could be read: " + failure);
-		failed(request->codeWithoutAnswer);
+		failed(request->expected.codeWithoutAnswer);
 		statusCode = 0; // whatever HTTP said, a sender that repeats unanswered requests has to repeat this one
 	}
 	co_await nextFrame();
@@ -75,17 +60,37 @@ Routine HttpRequestRoad::handleResponse(std::shared_ptr<const Request> request, 
 			[&] { RequestController::current().responseError(answer->code, answer->message); });
 	}
 	co_await nextFrame();
-	request->responseDelegate(*answer);
+	request->responseDelegate(answer);
 }
 
-void HttpRequestRoad::finishLoadTexture(const Request& request, const engine::HttpResponse& response) {
+void finishLoadTexture(const VHHttpRequest& request, const engine::HttpResponse& response) {
 	std::shared_ptr<VHResponse> answer;
 	if (response.status == 200) {
-		answer = request.failedResponse("", VHResponse::CODE_SUCCESS);
+		answer = request.expected.failedResponse("", VHResponse::CODE_SUCCESS);
 		answer->success = true;
 		answer->texture = engine::Pixels::decode(response.body);
 	} else
-		answer = request.failedResponse(engine::interfaceText("request.network.error"), VHResponse::CODE_FAILED);
+		answer =
+			request.expected.failedResponse(engine::interfaceText("request.network.error"), VHResponse::CODE_FAILED);
 	answer->statusCode = response.status;
-	request.responseDelegate(*answer);
+	request.responseDelegate(answer);
+}
+
+} // namespace
+
+void VHHttpRequest::send(VHHttpRequest content) {
+	const auto request = std::make_shared<const VHHttpRequest>(std::move(content));
+	engine::logInfo("sending url:" + engine::loggedAddress(request->url));
+	engine::HttpClient::instance().send({
+		.address = request->url,
+		.form = request->postData,
+		.parse = [request](const engine::HttpResponse& response) { return readBody(*request, response); },
+		.finished =
+			[request](engine::HttpResponse& response) {
+				if (!RequestController::exists()) return;
+				if (request->isLoadTexture) return finishLoadTexture(*request, response);
+				RequestController::current().component().start(handleResponse(
+					request, std::static_pointer_cast<VHResponse>(response.parsed), response.status, response.failure));
+			},
+	});
 }

@@ -12,7 +12,7 @@
 struct DataChangeResponseData;
 
 // What the game server answers to every request. Most answers carry something under "data" besides: see TypedResponse.
-struct VHResponse : std::enable_shared_from_this<VHResponse> {
+struct VHResponse {
 	static constexpr std::int32_t CODE_SUCCESS = 0;
 	static constexpr std::int32_t CODE_LOGIN_SUCCESS = 1000;
 	static constexpr std::int32_t CODE_FAILED = 1;          // the message is shown

@@ -5,14 +5,23 @@
 
 #include <memory>
 #include <string>
-#include <utility>
 
-// Makes answers: from what the server sent, or in its place.
-class VhResponseFactory {
-public:
-	// Throws where the body is no such answer.
+// Makes answers of one type, from what the server sent or in its place: VhResponseFactory::of<LoginResponse>.
+struct VhResponseFactory {
+	std::shared_ptr<VHResponse> (*make)();
+	std::shared_ptr<VHResponse> (*deserialize)(const std::string& body); // throws where the body is no such answer
+	std::int32_t codeWithoutAnswer;
+
+	std::shared_ptr<VHResponse> failedResponse(const std::string& errorMessage, std::int32_t errorCode) const;
+
 	template <class T>
-	static std::shared_ptr<T> deserialize(const std::string& body) {
+	static const VhResponseFactory of;
+};
+
+template <class T>
+constexpr VhResponseFactory VhResponseFactory::of{
+	.make = []() -> std::shared_ptr<VHResponse> { return std::make_shared<T>(); },
+	.deserialize = [](const std::string& body) -> std::shared_ptr<VHResponse> {
 		if constexpr (requires { T::createResponse(body); }) // no JSON
 			return std::make_shared<T>(T::createResponse(body));
 		else {
@@ -20,12 +29,6 @@ public:
 			engine::readJson(std::string_view(body), answer.get(), *engine::valueType<T>());
 			return answer;
 		}
-	}
-	template <class T>
-	static std::shared_ptr<T> failedResponse(const std::string& errorMessage, std::int32_t errorCode) {
-		auto answer = std::make_shared<T>();
-		answer->message = errorMessage;
-		answer->code = errorCode;
-		return answer;
-	}
+	},
+	.codeWithoutAnswer = T::codeWithoutAnswer,
 };

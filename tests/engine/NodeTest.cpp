@@ -229,16 +229,17 @@ TEST_F(NodeTest, AClassListsWhatALayoutMayWire) {
 	witness.add<Witness>();
 	std::string names;
 	for (const ClassLine* line = ClassLine::first; line; line = line->next) {
-		void* self = line->cast(heir);
+		void* const self = line->cast(heir);
 		if (!self) continue;
 		for (const Member& member : line->members()) {
 			names += member.name + std::string(" ");
+			void* const found = member.find(self);
 			if (member.wire) {
-				EXPECT_TRUE(member.wire(self, witness) || member.wire(self, *witness.get<Witness>()));
+				EXPECT_TRUE(member.wire(found, witness) || member.wire(found, *witness.get<Witness>()));
 			}
 			if (member.set) {
-				EXPECT_FALSE(member.set(self, "4x"));
-				EXPECT_TRUE(member.set(self, "4"));
+				EXPECT_FALSE(member.set(found, "4x"));
+				EXPECT_TRUE(member.set(found, "4"));
 			}
 		}
 		for (const Operation& operation : line->operations()) operation.bind(self)(witness);

@@ -1,6 +1,7 @@
 #include "Game.h"
 
 #include "engine/core/Clock.h"
+#include "game/data/device/ChannelToken.h"
 
 #include <gtest/gtest.h>
 

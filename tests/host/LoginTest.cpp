@@ -1,6 +1,7 @@
 #include "Game.h"
 
 #include "game/data/database/DaoManager.h"
+#include "game/data/device/ChannelToken.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/DataLoads.h"
 

@@ -14,6 +14,7 @@
 
 #include "FixedServer.h"
 #include "TemporaryFolder.h"
+#include "game/net/RequestController.h"
 
 #include <gtest/gtest.h>
 

@@ -91,7 +91,7 @@ struct Type {
 	static bool read(Mutations& mutations) {
 		const std::string text = mutations.mutated(mutations.answer<T>());
 		try {
-			return VhResponseFactory::deserialize<T>(text) != nullptr;
+			return VhResponseFactory::of<T>.deserialize(text) != nullptr;
 		} catch (const std::runtime_error&) {
 			return false; // the road makes it a failed answer
 		}

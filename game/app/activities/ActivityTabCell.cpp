@@ -3,6 +3,9 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/services/RedPointUtil.h"
 
+BOUND_MEMBERS(ActivityTabCell, imageSprite, nameLabel, selectedObject, redPoint)
+BOUND_HANDLERS(ActivityTabCell, clickTab)
+
 void ActivityTabCell::show(const std::string& image, const std::string& name) {
 	imageSprite->setSprite(image);
 	nameLabel->setText(name);

@@ -22,8 +22,7 @@ protected:
 	void onStart() override { initView(); }
 
 private:
-	BIND(ActivityTabCell, imageSprite, nameLabel, selectedObject, redPoint)
-	HANDLERS(ActivityTabCell, clickTab)
+	BOUND(ActivityTabCell)
 
 	Ref<Sprite> imageSprite;
 	Ref<Label> nameLabel;

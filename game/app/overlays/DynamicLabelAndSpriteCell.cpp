@@ -4,6 +4,9 @@
 
 #include "engine/core/Text.h"
 
+BOUND_MEMBERS(DynamicLabelAndSpriteCell, preLabel, sprite, postLabel)
+BOUND_HANDLERS(DynamicLabelAndSpriteCell)
+
 void DynamicLabelAndSpriteCell::initView(const std::string& message, Handler<> callBack) {
 	if (!this->callBack) this->callBack = callBack;
 	isFinish = false;

@@ -10,7 +10,7 @@ public:
 	void initView(const std::string& message, Handler<> callBack);
 
 private:
-	BIND(DynamicLabelAndSpriteCell, preLabel, sprite, postLabel)
+	BOUND(DynamicLabelAndSpriteCell)
 
 	Routine layOut(std::string before, std::string icon, std::string after);
 

@@ -3,6 +3,9 @@
 #include "game/data/config/RuleDao.h"
 #include "game/data/database/DaoManager.h"
 
+BOUND_MEMBERS(HelpView, helpDes, scrollView)
+BOUND_HANDLERS(HelpView, clickClose)
+
 void HelpView::show(const std::string& ruleName) {
 	setActive(true);
 	this->ruleName = ruleName;

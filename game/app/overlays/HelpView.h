@@ -28,8 +28,7 @@ protected:
 	void onCreate() override { ruleName = RuleTypeView::TRAIN; }
 
 private:
-	BIND(HelpView, helpDes, scrollView)
-	HANDLERS(HelpView, clickClose)
+	BOUND(HelpView)
 
 	std::string ruleName;
 	Ref<Label> helpDes;

@@ -12,6 +12,9 @@
 #include "game/data/shop/PropDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 
+BOUND_MEMBERS(RewardDetailCell, rewardSprite, rewardLabel, countLabel, kapaiBgSprite, spallSprite)
+BOUND_HANDLERS(RewardDetailCell, clickDetail)
+
 namespace {
 
 // What needs no record: an icon and two texts.

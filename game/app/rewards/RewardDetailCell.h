@@ -24,8 +24,7 @@ protected:
 	void describe(const std::string& sprite, const std::string& title, const std::string& description);
 
 private:
-	BIND(RewardDetailCell, rewardSprite, rewardLabel, countLabel, kapaiBgSprite, spallSprite)
-	HANDLERS(RewardDetailCell, clickDetail)
+	BOUND(RewardDetailCell)
 
 	void showLinked();
 	void showCard(const FootballerCard& card);

@@ -4,6 +4,9 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 
+BOUND_MEMBERS(RewardRow, cellScale, named)
+BOUND_HANDLERS(RewardRow)
+
 void RewardRow::show(std::int64_t rewardId) {
 	show(DaoManager::rewardDetailDao->listByRewardId(rewardId));
 }

@@ -16,7 +16,7 @@ public:
 	void show(const std::vector<RewardDetail>& rewards);
 
 private:
-	BIND(RewardRow, cellScale, named)
+	BOUND(RewardRow)
 
 	float cellScale = 1; // of cells 160 x 150
 	bool named = true;   // else only icons and amounts

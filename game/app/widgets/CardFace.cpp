@@ -6,6 +6,9 @@
 #include "game/data/squad/UserFootballer.h"
 #include "game/data/squad/UserFootballerWithCard.h"
 
+BOUND_MEMBERS(CardFace, frame, head, position, positionName, level, stars)
+BOUND_HANDLERS(CardFace)
+
 void CardFace::show(const FootballerCard& card) {
 	show(card, 0, 0);
 }

@@ -20,7 +20,7 @@ public:
 	void showEmpty(); // a free place
 
 private:
-	BIND(CardFace, frame, head, position, positionName, level, stars)
+	BOUND(CardFace)
 
 	void show(std::int64_t cardId, const std::string& quality, const std::string& place, std::int64_t footballerLevel);
 

@@ -5,6 +5,10 @@
 #include "game/data/squad/UserFootballer.h"
 #include "game/data/squad/UserFootballerWithCard.h"
 
+BOUND_MEMBERS(CardPortrait, kapaiBgSprite, kapaiSprite, positionSprite, positionLabel, qualitySprite, nameLabel,
+	levelGround, levelLabel)
+BOUND_HANDLERS(CardPortrait)
+
 template <class Card>
 void CardPortrait::show(
 	const Card& card, std::int64_t cardId, std::int64_t footballerLevel, FootballerHead::Shirt shirt) {

@@ -17,8 +17,7 @@ public:
 	void tint(Color color);                // its pictures; the texts stay as they are
 
 private:
-	BIND(CardPortrait, kapaiBgSprite, kapaiSprite, positionSprite, positionLabel, qualitySprite, nameLabel, levelGround,
-		levelLabel)
+	BOUND(CardPortrait)
 
 	template <class Card>
 	void show(const Card& card, std::int64_t cardId, std::int64_t footballerLevel, FootballerHead::Shirt shirt);

@@ -1,5 +1,8 @@
 #include "game/app/widgets/CostLabel.h"
 
+BOUND_MEMBERS(CostLabel)
+BOUND_HANDLERS(CostLabel)
+
 void CostLabel::show(std::int64_t cost, std::int64_t owned) {
 	setText(std::to_string(cost));
 	const bool isShort = owned < cost;

@@ -10,5 +10,5 @@ public:
 	void show(std::int64_t cost, std::int64_t owned);
 
 private:
-	COMPONENT(CostLabel)
+	BOUND(CostLabel)
 };

@@ -7,6 +7,9 @@
 
 #include <algorithm>
 
+BOUND_MEMBERS(Countdown, around, wide)
+BOUND_HANDLERS(Countdown)
+
 void Countdown::countTo(engine::DateTime moment) {
 	end = moment;
 	counting = left() > 0;

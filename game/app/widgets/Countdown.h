@@ -24,7 +24,7 @@ protected:
 	void onUpdate() override;
 
 private:
-	BIND(Countdown, around, wide)
+	BOUND(Countdown)
 
 	void refresh();
 

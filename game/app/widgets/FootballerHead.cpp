@@ -6,6 +6,9 @@
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/UserFootballer.h"
 
+BOUND_MEMBERS(FootballerHead, ground, head)
+BOUND_HANDLERS(FootballerHead)
+
 FootballerHead::Shirt FootballerHead::shirtOf(const UserFootballer& footballer) {
 	return footballer.userId == currentPlayer().id ? Shirt::Own : Shirt::Opponent;
 }

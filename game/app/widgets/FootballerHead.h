@@ -16,7 +16,7 @@ public:
 	void showEmpty(); // a free place
 
 private:
-	BIND(FootballerHead, ground, head)
+	BOUND(FootballerHead)
 
 	Ref<Sprite> ground;
 	Ref<Sprite> head;

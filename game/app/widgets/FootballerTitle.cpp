@@ -3,6 +3,9 @@
 #include "game/data/squad/UserFootballer.h"
 #include "game/data/squad/UserFootballerWithCard.h"
 
+BOUND_MEMBERS(FootballerTitle, nickNameLabel, stars)
+BOUND_HANDLERS(FootballerTitle)
+
 void FootballerTitle::initTitle(const UserFootballer* userFootballer, const FootballerCard* fc) {
 	if (userFootballer && userFootballer->footballerCard)
 		fillLabelAndStars(

@@ -18,7 +18,7 @@ public:
 	void fillLabelAndStars(std::int32_t blackCount, std::int32_t yellowCount, const std::string& nickName);
 
 private:
-	BIND(FootballerTitle, nickNameLabel, stars)
+	BOUND(FootballerTitle)
 
 	Ref<Label> nickNameLabel;
 	Ref<EvolveStars> stars;

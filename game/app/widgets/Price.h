@@ -15,7 +15,7 @@ public:
 	bool isAffordable() const { return affordable; }
 
 private:
-	BIND(Price, icon, amount)
+	BOUND(Price)
 
 	Ref<Sprite> icon;
 	Ref<CostLabel> amount;

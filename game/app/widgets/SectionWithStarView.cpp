@@ -4,6 +4,13 @@
 
 #include <cmath>
 
+BOUND_MEMBERS(SectionWithStarView, grid, grade, isScaled)
+BOUND_HANDLERS(SectionWithStarView)
+
+void SectionWithStarView::onCreate() {
+	grid->arranged.add({this, &SectionWithStarView::bend});
+}
+
 void SectionWithStarView::init(std::int32_t shownGrade) {
 	grade = shownGrade;
 	grid->setActive(grade > 0);

@@ -14,11 +14,11 @@ public:
 	void init(std::int32_t grade); // 0: none, which leaves the emblem as it is
 
 protected:
-	void onCreate() override { grid->arranged.add({this, &SectionWithStarView::bend}); }
+	void onCreate() override;
 	void onStart() override { init(grade); }
 
 private:
-	BIND(SectionWithStarView, grid, grade, isScaled)
+	BOUND(SectionWithStarView)
 
 	static constexpr float inc = 0.27f; // how much higher a star stands for each unit that it is off the middle
 

@@ -2,6 +2,12 @@
 
 #include <algorithm>
 
+BOUND_MEMBERS(TabBar)
+BOUND_HANDLERS(TabBar)
+
+BOUND_MEMBERS(Tab, redPoint)
+BOUND_HANDLERS(Tab, clickTab)
+
 void Tab::show(bool chosen) {
 	setLooks(chosen ? "tab_selected" : "tab_unselected");
 	node().getBelow<Label>()->color = Color::hex(chosen ? 0x3A2500 : 0xF4F7FB);

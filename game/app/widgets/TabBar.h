@@ -13,8 +13,7 @@ public:
 	void mark(bool waits) { redPoint->setActive(waits); }
 
 private:
-	BIND(Tab, redPoint)
-	HANDLERS(Tab, clickTab)
+	BOUND(Tab)
 
 	void clickTab();
 
@@ -41,7 +40,7 @@ protected:
 	void onStart() override { refresh(); }
 
 private:
-	COMPONENT(TabBar)
+	BOUND(TabBar)
 
 	std::vector<Tab*> tabs() const { return node().getAllBelow<Tab>(); }
 	void refresh();

@@ -142,6 +142,8 @@ Table::Table(const engine::RecordType& type_, const engine::Field& checkSum, std
 	registry().emplace(tableName, this);
 }
 
+Table::~Table() = default;
+
 std::vector<const Table*> Table::all() {
 	std::vector<const Table*> tables;
 	for (const auto& [name, table] : registry()) tables.push_back(table);

@@ -49,6 +49,7 @@ public:
 			[] { return std::unique_ptr<CachObject>(new Record()); },
 			[](CachObject& row) -> void* { return static_cast<Record*>(&row); });
 	}
+	~Table();
 	Table(const Table&) = delete;
 	Table& operator=(const Table&) = delete;
 

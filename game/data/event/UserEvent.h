@@ -20,7 +20,7 @@ struct UserEvent : CachObject {
 	std::int32_t targetCount = 0;  // how often it takes
 	std::int32_t currentCount = 0; // how often it was done
 	engine::DateTime expireDateTime;
-	FIELDS(UserEvent, id, eventId, type, status, targetCount, currentCount, expireDateTime)
+	FIELDS_APART(UserEvent)
 	ALL_SIGNED()
 
 	bool isFinished() const { return status == STATUS_FINISHED; }

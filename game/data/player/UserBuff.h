@@ -37,8 +37,7 @@ struct UserBuff : CachObject {
 	std::optional<engine::DateTime> beginDateTime;
 	std::optional<engine::DateTime> endDateTime;
 	std::int64_t linkId = 0; // what granted it
-	FIELDS(
-		UserBuff, id, type, source, userFootballerId, effect, buffCount, useCount, beginDateTime, endDateTime, linkId)
+	FIELDS_APART(UserBuff)
 	ALL_SIGNED()
 
 	float effectValue() const { return static_cast<float>(effect); }

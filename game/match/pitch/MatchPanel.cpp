@@ -9,6 +9,12 @@ using engine::Preferences;
 
 namespace zuqiu {
 
+BOUND_MEMBERS(MatchPanel, saichangView, myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel,
+	myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite, shemenButton, skipButton, abandonButton,
+	tuoguanSprite, skipTip, tuoguanTip, zhedang, skillButtons, leftYuanfenGrid, rightYuanfenGrid, yuanfenMsg,
+	danderView, halfSprite, goalSkeletonAnimation, jueShaSkeletonAnimation)
+BOUND_HANDLERS(MatchPanel, shemen, pressJiasu, releaseJiasu, clickTuoguan, skip, abandon)
+
 // The hint beside a button stays until the user has pressed it once.
 static bool knows(const char* flag, const MatchInput& input) {
 	return Preferences::has(flag + std::to_string(input.userId));

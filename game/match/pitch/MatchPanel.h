@@ -62,11 +62,7 @@ private:
 	engine::Ref<engine::Figure> goalSkeletonAnimation, jueShaSkeletonAnimation; // a goal; a late winner
 	engine::Handler<> bannerShown;
 
-	BIND(MatchPanel, saichangView, myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel,
-		myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite, shemenButton, skipButton, abandonButton,
-		tuoguanSprite, skipTip, tuoguanTip, zhedang, skillButtons, leftYuanfenGrid, rightYuanfenGrid, yuanfenMsg,
-		danderView, halfSprite, goalSkeletonAnimation, jueShaSkeletonAnimation)
-	HANDLERS(MatchPanel, shemen, pressJiasu, releaseJiasu, clickTuoguan, skip, abandon)
+	BOUND(MatchPanel)
 };
 
 } // namespace zuqiu

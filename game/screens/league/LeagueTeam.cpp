@@ -3,6 +3,9 @@
 #include "game/app/display/ColorUtils.h"
 #include "game/data/player/CurrentPlayer.h"
 
+BOUND_MEMBERS(LeagueTeam, content, icon, iconBg, teamName, win, lose)
+BOUND_HANDLERS(LeagueTeam)
+
 void LeagueTeam::show(
 	std::int64_t userId, const std::string& name, const std::string& picture, const std::string& border) {
 	content->setActive(true);

@@ -20,7 +20,7 @@ public:
 	void showNoOutcome();
 
 private:
-	BIND(LeagueTeam, content, icon, iconBg, teamName, win, lose)
+	BOUND(LeagueTeam)
 
 	void show(std::int64_t userId, const std::string& name, const std::string& icon, const std::string& iconBg);
 

@@ -1,0 +1,8 @@
+#include "engine/core/Handler.h"
+
+namespace engine {
+
+template class Handler<Node&>;
+template class Handlers<Node&>;
+
+} // namespace engine
