@@ -47,13 +47,13 @@ bool showsSomething(const Node& guide) {
 void obey(Driver& driver, const Node& guide) {
 	const Node* finger = guide.findBelow("finger");
 	const Node* dragged = guide.findBelow("dragFinger");
-	const auto free = choices(guide);
 	if (dragged) {
 		const auto& way = *dragged->get<engine::PositionTween>();
 		driver.drag(Vec2(way.from), Vec2(way.to));
 	} else if (finger) {
 		driver.tap(Vec2(finger->worldPosition()));
 	} else {
+		const auto free = choices(guide);
 		driver.tap(free.empty() ? Vec2() : Vec2(free.front()->node().toWorld(free.front()->area().centre())));
 	}
 }

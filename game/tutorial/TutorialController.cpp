@@ -7,6 +7,7 @@
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/User.h"
 #include "game/data/player/UserTutorialDao.h"
@@ -72,7 +73,7 @@ void TutorialController::refreshCheckStatus() {
 		isNext(6),
 		reached(data.fbUpgradeActiveLevel),
 		isNext(8),
-		reached(data.equipActiveLevel),
+		reached(data.equipActiveLevel) && !DaoManager::userEquipmentDao->rows().empty(),
 		reached(data.skillActiveLevel),
 		reached(data.businessActiveLevel),
 		reached(data.pveEliteActiveLevel) && DaoManager::userLegendTollgateDao->checkUnlockEliteTollgate(),

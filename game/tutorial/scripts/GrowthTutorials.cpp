@@ -12,14 +12,11 @@ Routine Tutorial9::play() {
 	const Find piece = [] { return childOf("tutorial_9_4", 0); };
 	const Find slot = [] { return tagged("tutorial_9_3"); };
 
+	const auto best = equipment.getBestNormalEquipment(UserEquipment::EQUIP_TYPE_UNIFORM);
+	if (!best) co_return _endTutorial(true); // there is nothing to hand out
 	co_await leadFromHome("tutorial_9_1", press("tutorial_9_1").smallFinger(0, 5));
 	co_await show("tutorial_9_2").bottomRight("tutorial_9_2");
 	co_await press("tutorial_9_3").bottomRight("tutorial_9_3").smallFinger();
-	const auto best = equipment.getBestNormalEquipment(UserEquipment::EQUIP_TYPE_UNIFORM);
-	if (!best) {
-		_endTutorial(true); // there is nothing to hand out
-		co_return;
-	}
 	co_await drag(piece, slot, "tutorial_9_4", [id = best->id, &equipment] {
 		const auto dragged = equipment.getById(id);
 		return !dragged || dragged->status == "WIELD";

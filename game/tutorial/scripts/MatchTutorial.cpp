@@ -5,9 +5,8 @@
 #include "game/app/VHConstanString.h"
 
 Routine MatchTutorial::play() {
-	const BaseView* screen = MainController::instance().currentView();
 	const Node* pitch = engine::Stage::current().findByTag("tutorial_20_1");
-	if (!screen || screen->viewName != VHConstanString::VIEW_QIUCHANG || !pitch) co_return _stopTutorial();
+	if (!pitch) co_return _stopTutorial();
 
 	show(1);
 	const Ref<zuqiu::Qiuchang> match = pitch->get<zuqiu::Qiuchang>();
@@ -26,6 +25,8 @@ Routine MatchTutorial::play() {
 }
 
 void MatchTutorial::onUpdate() {
+	const BaseView* screen = MainController::instance().currentView();
+	if (!screen || screen->viewName != VHConstanString::VIEW_QIUCHANG) return _stopHandler(true); // the match is over
 	if (engine::Keys::current().wentDown(engine::Key::Space)) clickNext();
 }
 

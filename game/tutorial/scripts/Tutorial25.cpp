@@ -23,7 +23,9 @@ void Tutorial25::onStart() {
 		loaned->level = 1; // as he comes to the club
 		portraits[index]->show(*loaned);
 	}
-	if (std::ranges::count(ids, 0) == std::ptrdiff_t(ids.size())) _stopTutorial();
+	if (std::ranges::count(ids, 0) < std::ptrdiff_t(ids.size())) return;
+	blocker->setActive(false);
+	_endTutorial(true); // he has chosen already, and the answer was lost
 }
 
 void Tutorial25::selectUserFootballer(Node& card) {
