@@ -7,18 +7,27 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 
+#include <algorithm>
+
 namespace {
 
 constexpr int ballTrack = 1, lightTrack = 2;
+constexpr float firstBeat = 1, beat = 0.2f; // when the balls swell, in both clips
 
-Color colorOfTheBest() {
-	std::string best = FootballerCard::QUALITY_WHITE;
-	for (const std::int64_t id : SceneParameters::RECRUIT_RESULT) {
-		const auto card = DaoManager::footballerCardDao->getById(id);
-		if (card && QualityUtil::getQualityLevel(card->qualityType) > QualityUtil::getQualityLevel(best))
-			best = card->qualityType;
-	}
-	return ColorUtils::loadTeamFormationColor(best);
+constexpr const char* qualities[] = {FootballerCard::QUALITY_WHITE, FootballerCard::QUALITY_GREEN,
+	FootballerCard::QUALITY_BLUE, FootballerCard::QUALITY_RED, FootballerCard::QUALITY_PURPLE,
+	FootballerCard::QUALITY_ORANGE};
+
+Color colorOf(int qualityLevel) {
+	return ColorUtils::loadTeamFormationColor(qualities[qualityLevel - 1]);
+}
+
+int bestQualityLevel() {
+	int best = 1;
+	for (const std::int64_t id : SceneParameters::RECRUIT_RESULT)
+		if (const auto card = DaoManager::footballerCardDao->getById(id))
+			best = std::max(best, QualityUtil::getQualityLevel(card->qualityType));
+	return best;
 }
 
 } // namespace
@@ -36,15 +45,26 @@ void RecruitAnimationView::showAnimation() {
 	bgSprite2->setActive(true);
 	rewardPlusTenSprite->setActive(shilianchou);
 	MusicManager::Instance().playRecruitSound();
-	const std::string clip = shilianchou ? "shilianchou_1_2_1" : "yichou_1_2_1";
-	skeletonAnimation->queue(ballTrack, clip, false);
-	engine::ColorTween::begin(skeletonAnimation->node(), skeletonAnimation->duration(clip), colorOfTheBest());
+	skeletonAnimation->queue(ballTrack, shilianchou ? "shilianchou_1_2_1" : "yichou_1_2_1", false);
+	start("hint", raiseColor());
+}
+
+// With every beat the balls take the colour of the next quality, until it is that of the best footballer.
+Routine RecruitAnimationView::raiseColor() {
+	const int best = bestQualityLevel();
+	skeletonAnimation->color = colorOf(1);
+	co_await seconds(firstBeat);
+	for (int level = 2; level <= best; ++level) {
+		skeletonAnimation->color = colorOf(level);
+		co_await seconds(beat);
+	}
 }
 
 void RecruitAnimationView::animationEnd(engine::Figure& figure, int track) {
 	if (&figure == skeletonAnimation.get() && track == ballTrack) {
-		skeletonAnimation2->color = colorOfTheBest();
+		skeletonAnimation2->color = colorOf(bestQualityLevel());
 		skeletonAnimation2->queue(lightTrack, shilianchou ? "shilianchou_1_3_1" : "yichou_1_3_1", false);
+		rewardPlusTenSprite->setActive(false);
 		for (Widget* before : std::initializer_list<Widget*>{bgSprite1.get(), bgSprite2.get(), skeletonAnimation.get()})
 			before->setActive(false);
 	} else if (&figure == skeletonAnimation2.get() && track == lightTrack) {

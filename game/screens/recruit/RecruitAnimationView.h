@@ -4,8 +4,8 @@
 
 #include "engine/skeleton/Figure.h"
 
-// The show of a draw: a ball, or ten, burst into light, and its colour tells how good the best footballer is. It closes
-// by itself and uncovers the result.
+// The show of a draw: a ball, or ten, burst into light. Their colour rises from quality to quality, up to that of the
+// best footballer. It closes by itself and uncovers the result.
 class RecruitAnimationView : public BaseView {
 public:
 	bool autoAnimation = false; // begins without waiting for a tap
@@ -20,6 +20,7 @@ private:
 		fingerAnimationObj)
 	HANDLERS(RecruitAnimationView, showAnimation)
 
+	Routine raiseColor();
 	void animationEnd(engine::Figure& figure, int track);
 
 	Ref<engine::Figure> skeletonAnimation;  // the balls

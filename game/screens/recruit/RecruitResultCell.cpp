@@ -2,6 +2,8 @@
 
 #include "game/app/display/ColorUtils.h"
 #include "game/app/display/KapaiUtil.h"
+#include "game/app/display/QualityUtil.h"
+#include "game/app/services/MusicManager.h"
 
 namespace {
 
@@ -10,7 +12,7 @@ constexpr float turnTime = 0.15f; // of each half
 } // namespace
 
 void RecruitResultCell::onStart() {
-	back->color = ColorUtils::loadTeamFormationColor(footballerCard.qualityType);
+	back->color = burst->color = ColorUtils::loadTeamFormationColor(footballerCard.qualityType);
 	nameLabel->setText(footballerCard.localizedName());
 	qualitySprite->setSprite("quality_" + footballerCard.qualityType);
 	qualityRenderer->setSprite("bg_" + footballerCard.qualityType);
@@ -20,9 +22,9 @@ void RecruitResultCell::onStart() {
 	kapaiSprite->setSprite(KapaiUtil::loadBigKapai(footballerCard.id));
 }
 
-void RecruitResultCell::turn() {
+void RecruitResultCell::turn(float delay) {
 	if (front->isActive()) return;
-	engine::ScaleTween::begin(back->node(), turnTime, {0, 1, 1}, {this, &RecruitResultCell::turned});
+	engine::ScaleTween::begin(back->node(), turnTime, {0, 1, 1}, {this, &RecruitResultCell::turned}).delay = delay;
 }
 
 void RecruitResultCell::turned() {
@@ -30,4 +32,8 @@ void RecruitResultCell::turned() {
 	front->setActive(true);
 	front->setScale({0, 1, 1});
 	engine::ScaleTween::begin(*front, turnTime, {1, 1, 1});
+	const bool isGreat = QualityUtil::getQualityLevel(footballerCard.qualityType) >=
+		QualityUtil::getQualityLevel(FootballerCard::QUALITY_PURPLE);
+	burst->set(0, isGreat ? "turned_great" : "turned", false);
+	MusicManager::Instance().playMusicEffect(isGreat ? "sound_great_find" : "sound_card");
 }

@@ -3,22 +3,25 @@
 #include "game/app/Toolkit.h"
 #include "game/data/squad/FootballerCard.h"
 
+#include "engine/skeleton/Figure.h"
+
 // A recruited footballer's large card. It lies on its face in the light of its quality until it is turned.
 class RecruitResultCell : public Component {
 public:
 	FootballerCard footballerCard;
 
-	void turn();
+	void turn(float delay = 0);
 
 protected:
 	void onStart() override;
 
 private:
-	BIND(RecruitResultCell, front, back, nameLabel, positionSprite, positionLabel, qualitySprite, qualityRenderer,
-		kapaiBgSprite, kapaiSprite)
+	BIND(RecruitResultCell, burst, front, back, nameLabel, positionSprite, positionLabel, qualitySprite,
+		qualityRenderer, kapaiBgSprite, kapaiSprite)
 
 	void turned(); // by half
 
+	Ref<engine::Figure> burst; // of light, as he is turned
 	Ref<Node> front;
 	Ref<Sprite> back;
 	Ref<Label> nameLabel;

@@ -12,6 +12,8 @@
 namespace {
 
 constexpr float confirmBesideMore = 177; // where the button stands if there is another one
+constexpr float turnDelay = 0.4f;        // until a page has almost come to rest
+constexpr float dealDelay = 0.08f;       // from one card of the summary to the next
 
 } // namespace
 
@@ -52,6 +54,7 @@ Routine RecruitResultView::_initView(bool autoAnimation) {
 	co_await nextFrame();
 
 	generateCell(0);
+	if (main.currentView() == this) uncover(); // the animation was left at once
 	start("page buttons", refreshTable());
 }
 
@@ -89,12 +92,12 @@ void RecruitResultView::turnTo(int index) {
 	currentIndex = index;
 	generateCell(index);
 	confirmLabel->setText(interfaceText(index + 1 < int(cards.size()) ? "common.skip" : "common.confirm"));
+	currentCell->turn(turnDelay);
 	engine::Spring::begin(*table, {-cellWidth * float(index), 0, 0}, 8, {this, &RecruitResultView::pageStands});
 }
 
 void RecruitResultView::pageStands() {
 	scrollState = false;
-	uncover();
 	if (!cacheCell) return;
 	cacheCell->node().destroy();
 	cacheCell = nullptr;
@@ -122,7 +125,11 @@ void RecruitResultView::showSummary() {
 	moreSeniorTenRecruitButton->setActive(SceneParameters::RECRUIT_TYPE == SENIOR_TEN);
 	morePrimaryTenRecruitButton->setActive(SceneParameters::RECRUIT_TYPE == PRIMARY_TEN);
 	popView->setActive(true);
-	for (const FootballerCard& card : cards)
-		Layout::create<SimpleRecruitResultCell>("Prefabs/simpleRecruitResultCell", &popTabel->node()).show(card);
+	float delay = 0;
+	for (const FootballerCard& card : cards) {
+		auto& cell = Layout::create<SimpleRecruitResultCell>("Prefabs/simpleRecruitResultCell", &popTabel->node());
+		cell.show(card);
+		cell.deal(delay += dealDelay);
+	}
 	popTabel->arrange();
 }

@@ -6,10 +6,12 @@
 class SimpleRecruitResultCell : public Component {
 public:
 	void show(const FootballerCard& footballerCard);
+	void deal(float delay); // lets him pop up after a while
 
 private:
-	BIND(SimpleRecruitResultCell, card, nameLabel, qualitySprite)
+	BIND(SimpleRecruitResultCell, light, card, nameLabel, qualitySprite)
 
+	Ref<Sprite> light; // behind him, the brighter the better he is
 	Ref<CardFace> card;
 	Ref<Label> nameLabel;
 	Ref<Sprite> qualitySprite;
