@@ -67,7 +67,9 @@ void MatchFinish::send(const std::string& url, FormFields result, ResultPlace<Re
 
 template <class Response>
 engine::Routine MatchFinish::report(std::string url, FormFields result, ResultPlace<Response> place) {
-	Answer<Response> answer(std::move(url), std::move(result));
+	Answer<Response> answer(std::move(url), std::move(result), Veil::none);
+	while (qiuchang->panel->showsHalf()) co_await engine::nextFrame(); // the final whistle
+	const Veil veil;
 	co_await answer;
 	showResult(*answer, place);
 }

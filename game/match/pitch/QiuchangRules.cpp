@@ -216,17 +216,14 @@ void Qiuchang::gameOver(const std::string& finishType) {
 	MusicManager::Instance().stopQiuchangAllEffect();
 	if (finishType == GameFinishType::ABANDON) myScore = opponentScore = 0;
 	lastFinishType = finishType;
-	if (panel && finishType == GameFinishType::NORMAL)
-		start("fullTime", fullTime());
-	else if (finish)
-		finish->toFinishMatch();
+	if (panel && finishType == GameFinishType::NORMAL) start("fullTime", fullTime());
+	if (finish) finish->toFinishMatch();
 }
 
 engine::Routine Qiuchang::fullTime() {
 	panel->showHalf("full_time");
 	co_await engine::seconds(1.5);
 	panel->showHalf("");
-	finish->toFinishMatch();
 }
 
 } // namespace zuqiu
