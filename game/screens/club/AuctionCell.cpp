@@ -23,6 +23,13 @@ bool AuctionCell::changeSelected(int number) {
 	return number == 0 || tooMany;
 }
 
+Routine AuctionCell::addMore() {
+	for (int before = -1; before != count; co_await seconds(0.05)) {
+		before = count;
+		select(*this);
+	}
+}
+
 void AuctionDetailCell::initCell(std::int64_t id) {
 	propId = id;
 	const auto prop = DaoManager::propDao->getById(id);

@@ -3,7 +3,7 @@
 #include "game/app/Toolkit.h"
 #include "game/data/shop/UserProp.h"
 
-// Something that can be put under the hammer. Each tap adds one more of it.
+// Something that can be put under the hammer. Each tap adds one more of it, a long one more and more.
 class AuctionCell : public Component {
 public:
 	UserProp userProp; // with its Prop
@@ -15,9 +15,12 @@ public:
 
 private:
 	BIND(AuctionCell, icon, countLabel, priceLabel, minusLabel, selectedObject)
-	HANDLERS(AuctionCell, clickSelected)
+	HANDLERS(AuctionCell, clickSelected, hold, letGo)
 
 	void clickSelected() { select(*this); }
+	void hold() { start("hold", addMore()); }
+	void letGo() { stop("hold"); }
+	Routine addMore();
 
 	int count = 0; // units chosen
 	Ref<Sprite> icon;

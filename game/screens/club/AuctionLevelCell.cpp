@@ -1,12 +1,12 @@
 #include "game/screens/club/AuctionLevelCell.h"
 
+#include "game/app/display/ClockText.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/rules/ClubBusiness.h"
 
 #include <algorithm>
-#include <cstdio>
 
 void AuctionLevelCell::initCell(const Auction& level, std::optional<AuctionData> running) {
 	auction = level;
@@ -54,11 +54,7 @@ void AuctionLevelCell::showState(bool running, bool ended) {
 }
 
 void AuctionLevelCell::showTime(double time) {
-	const auto whole = std::int64_t(time);
-	char text[32];
-	std::snprintf(text, sizeof text, "%02lld:%02lld:%02lld", static_cast<long long>(whole / 3600),
-		static_cast<long long>(whole / 60 % 60), static_cast<long long>(whole % 60));
-	timeLabel->setText(text);
+	timeLabel->setText(clockText(time));
 }
 
 void AuctionLevelCell::configCount() {

@@ -32,7 +32,7 @@ void ConsortiumTaskCell::initCell(bool doAnimation, float playTime, float delayT
 	content->setActive(true);
 	emptyObject->setActive(false);
 	nameLabel->setText(task->localizedTaskName());
-	nameLabel->color = colorOf(task->taskQuality);
+	namePlate->color = colorOf(task->taskQuality);
 	descLabel->setText(description());
 	const auto business = DaoManager::businessDao->getCurrentBusiness(currentPlayer().businessLevel);
 	creditLabel->setText(besideIcon + (business ? std::to_string(sponsorCredit(*business, *task)) : "-"));

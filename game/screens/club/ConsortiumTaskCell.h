@@ -17,8 +17,8 @@ public:
 	void showEmpty();
 
 private:
-	BIND(ConsortiumTaskCell, content, emptyObject, nameLabel, descLabel, creditLabel, progressLabel, acceptObject,
-		doingObject, rewardObject, scaleAnimation)
+	BIND(ConsortiumTaskCell, content, emptyObject, namePlate, nameLabel, descLabel, creditLabel, progressLabel,
+		acceptObject, doingObject, rewardObject, scaleAnimation)
 	HANDLERS(ConsortiumTaskCell, clickReceiveTask, clickDoTask, clickReceiveReward)
 
 	std::string description() const;
@@ -28,6 +28,7 @@ private:
 
 	std::optional<ConsortiumTask> task;
 	Ref<Node> content, emptyObject;
+	Ref<Sprite> namePlate; // in the colour of the task's quality
 	Ref<Label> nameLabel, descLabel, creditLabel, progressLabel;
 	Ref<Node> acceptObject, doingObject, rewardObject; // what can be done with it
 	Ref<engine::ScaleTween> scaleAnimation;
