@@ -7,17 +7,16 @@
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/PveTeamFootballerDao.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/squad/FightCapacityAmendDao.h"
-#include "game/data/squad/FightCapacityPositionRateDao.h"
+#include "game/data/rules/Abilities.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FormationDao.h"
 #include "game/data/squad/TollgateFootballerCardDao.h"
-#include "game/data/squad/UserFootballer.h"
 #include "game/match/ball/Qiu.h"
 #include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/team/Qiudui.h"
 #include "host/Managers.h"
+#include "host/Squad.h"
 #include "host/Team.h"
 
 #include <algorithm>
@@ -28,36 +27,19 @@ using namespace zuqiu;
 namespace {
 
 UserFootballer grown(const FootballerCard& card, std::int64_t level) {
-	UserFootballer footballer;
-	footballer.id = footballer.footballerCardId = card.id;
-	footballer.currentAgility = card.baseAgility + card.agilityLevelUp * (level - 1);
-	footballer.currentStrength = card.baseStrength + card.strengthLevelUp * (level - 1);
-	footballer.currentTechnique = card.baseTechnique + card.techniqueLevelUp * (level - 1);
-	footballer.currentDefense = card.baseDefense + card.defenseLevelUp * (level - 1);
-	footballer.currentFighting = card.baseFighting + card.fightingLevelUp * (level - 1);
-	footballer.currentPhysicalPower = card.basePhysicalPower + card.physicalPowerLevelUp * (level - 1);
+	UserFootballer footballer = asOnCard(card);
+	footballer.id = card.id;
+	for (const Ability& ability : ABILITIES) footballer.*ability.current += card.*ability.levelUp * (level - 1);
 	footballer.skillOneLevel = footballer.skillTwoLevel = 1 + level / 10;
+	rate(footballer);
 	return footballer;
-}
-
-double fightCapacity(const UserFootballer& footballer, const FootballerCard& card) {
-	const auto rate = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(card.position);
-	const double capacity = rate->agilityRate * double(footballer.currentAgility) +
-		rate->strengthRate * double(footballer.currentStrength) +
-		rate->techniqueRate * double(footballer.currentTechnique) +
-		rate->defenseRate * double(footballer.currentDefense) +
-		rate->fightingRate * double(footballer.currentFighting) +
-		rate->physicalPowerRate * double(footballer.currentPhysicalPower);
-	return card.position == "GK"
-		? capacity * DaoManager::fightCapacityAmendDao->getRecordByQualityType(card.qualityType)->k
-		: capacity;
 }
 
 SideInput ownTeam(std::int64_t level, const std::vector<std::string>& qualities) {
 	SideInput side;
 	side.formation = *DaoManager::formationDao->getFormationById(1);
 	const std::vector<FootballerCard> cards = DaoManager::footballerCardDao->rows();
-	double strength = 0;
+	std::vector<UserFootballer> eleven;
 	for (const auto& [position, count] : {std::pair{"GK", 1}, {"DF", 4}, {"MF", 4}, {"FW", 2}})
 		for (int i = 0; i < count; ++i) {
 			int skipped = i / int(qualities.size());
@@ -65,11 +47,10 @@ SideInput ownTeam(std::int64_t level, const std::vector<std::string>& qualities)
 			const auto card = std::ranges::find_if(cards, [&](const FootballerCard& card) {
 				return card.position == position && card.qualityType == quality && skipped-- == 0;
 			});
-			const UserFootballer footballer = grown(*card, level);
-			strength += fightCapacity(footballer, *card);
-			side.players.emplace_back(footballer, *card, Qiuchang::GROUP_RIGHT);
+			eleven.push_back(grown(*card, level));
+			side.players.emplace_back(eleven.back(), *card, Qiuchang::GROUP_RIGHT);
 		}
-	side.fightCapacity = engine::roundNearest(strength);
+	side.fightCapacity = strengthOf(eleven);
 	return side;
 }
 
