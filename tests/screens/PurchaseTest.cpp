@@ -31,7 +31,7 @@ protected:
 		}
 	}
 	bool canBuy() { return find("confirmButton").get<Button>()->isUsable(); }
-	std::string sum() { return text("amountLabel") + ": " + text("unitPriceLabel") + ", " + text("totalPriceLabel"); }
+	std::string sum() { return text("number") + ": " + text("unitPriceLabel") + ", " + text("totalPriceLabel"); }
 };
 
 TEST_F(Purchase, AddsUpPricesThatRise) {
@@ -44,7 +44,7 @@ TEST_F(Purchase, AddsUpPricesThatRise) {
 	press("minus", 5);
 	EXPECT_EQ(sum(), "1: 10, 10");
 	press("plus", 100);
-	EXPECT_EQ(text("amountLabel"), std::to_string(dailyTrainings - 1));
+	EXPECT_EQ(text("number"), std::to_string(dailyTrainings - 1));
 }
 
 TEST_F(Purchase, WantsMoreCashThanThePrice) {

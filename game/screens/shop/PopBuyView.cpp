@@ -6,6 +6,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reports/MyTDGAItem.h"
+#include "game/data/rules/ShopLimit.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/shop/CashShopItemDao.h"
 #include "game/data/shop/PropDao.h"
@@ -15,7 +16,6 @@
 #include "game/net/responses/Arena.h"
 
 #include <algorithm>
-#include <limits>
 
 void PopBuyView::preinit4BuyProp(std::int64_t propId) {
 	const Prop prop = DaoManager::propDao->getById(propId).value_or(Prop());
@@ -91,15 +91,13 @@ void PopBuyView::preinit4BuyConsortiumTaskTimes(Handler<> bought) {
 
 void PopBuyView::begin(Offer newOffer) {
 	offer = std::move(newOffer);
-	user = currentPlayer();
-	amount = 0;
-	totalPrice = 0;
-	maxBuyCount = offer.dailyLimit ? std::max(*offer.dailyLimit - offer.bought, 0) : std::numeric_limits<int>::max();
 	titleLabel->setText(offer.title);
-	increaseBuyItem();
+	const std::int64_t left = offer.dailyLimit ? std::max(*offer.dailyLimit - offer.bought, 0) : mostAtOnce;
 	vipLimitLabel->setActive(offer.dailyLimit.has_value());
-	vipLimitLabel->setText(interfaceText("prop.buy.vip.buy.times", user.vipLevel, maxBuyCount));
-	if (maxBuyCount == 0) refuse(interfaceText("prop.buy.times.runout"));
+	vipLimitLabel->setText(interfaceText("prop.buy.vip.buy.times", currentPlayer().vipLevel, left));
+	amount->change.add({this, &PopBuyView::showTotal});
+	amount->setRange(std::min<std::int64_t>(1, left), left);
+	showTotal();
 }
 
 std::optional<std::int64_t> PopBuyView::getUnitPrice(std::int32_t unit) const {
@@ -108,53 +106,24 @@ std::optional<std::int64_t> PopBuyView::getUnitPrice(std::int32_t unit) const {
 	return step ? std::optional(step->price) : std::nullopt;
 }
 
-void PopBuyView::increaseBuyItem() {
-	const auto price = getUnitPrice(amount + 1);
-	if (!price) {
-		unitPriceLabel->setText("-");
-		return refuse("");
-	}
-	if (amount < maxBuyCount) {
-		++amount;
-		totalPrice += *price;
-		refresh(*price);
-	} else if (maxBuyCount == 0)
-		unitPriceLabel->setText(std::to_string(*price));
-}
-
-void PopBuyView::decreaseBuyItem() {
-	if (amount <= 1) return;
-	totalPrice -= getUnitPrice(amount).value_or(0);
-	--amount;
-	refresh(getUnitPrice(amount).value_or(0));
-}
-
-Routine PopBuyView::hold(void (PopBuyView::*step)()) {
-	(this->*step)();
-	co_await seconds(0.5);
-	for (;;) {
-		(this->*step)();
-		co_await seconds(autoRate);
-	}
-}
-
-void PopBuyView::refresh(std::int64_t unitPrice) {
-	unitPriceLabel->setText(std::to_string(unitPrice));
+void PopBuyView::showTotal() {
+	const std::int32_t units = chosen();
+	const auto lastPrice = getUnitPrice(std::max(units, 1));
+	totalPrice = 0;
+	for (std::int32_t unit = 1; unit <= units; ++unit) totalPrice += getUnitPrice(unit).value_or(0);
+	unitPriceLabel->setText(lastPrice ? std::to_string(*lastPrice) : "-");
 	totalPriceLabel->setText(std::to_string(totalPrice));
-	amountLabel->setText(std::to_string(amount));
-	if (totalPrice >= user.cashCoin) return refuse(interfaceText("buy.cashNotEnough"));
-	errorLabel->setText("");
-	confirmButton->setUsable(true);
-}
 
-void PopBuyView::refuse(const std::string& reason) {
-	errorLabel->setText(reason);
-	confirmButton->setUsable(false);
+	const char* obstacle = units == 0            ? "prop.buy.times.runout"
+		: totalPrice >= currentPlayer().cashCoin ? "buy.cashNotEnough"
+												 : nullptr;
+	errorLabel->setText(obstacle ? interfaceText(obstacle) : "");
+	confirmButton->setUsable(lastPrice && !obstacle);
 }
 
 Routine PopBuyView::clickConfirmBuy() {
 	engine::FormFields fields = offer.fields;
-	fields.emplace_back(offer.countField, std::to_string(amount));
+	fields.emplace_back(offer.countField, std::to_string(chosen()));
 	if (offer.isArena) {
 		Answer<ArenaBuyChanceResponse> bought(offer.url, std::move(fields));
 		co_await bought;
@@ -181,6 +150,6 @@ void PopBuyView::submitRecords() const {
 		PlatformServices::current().submitConsumptionRecord(
 			offer.spentOn, 1, offer.spentFrom, count, 1, std::int32_t(cash));
 	};
-	if (!offer.reportsUnits) return record(amount, offer.ladder.empty() ? offer.price : totalPrice);
-	for (std::int32_t unit = 1; unit <= amount; ++unit) record(1, getUnitPrice(unit).value_or(0));
+	if (!offer.reportsUnits) return record(chosen(), offer.ladder.empty() ? offer.price : totalPrice);
+	for (std::int32_t unit = 1; unit <= chosen(); ++unit) record(1, getUnitPrice(unit).value_or(0));
 }

@@ -2,8 +2,8 @@
 
 #include "game/app/DialogView.h"
 #include "game/app/roles/PurchaseDialog.h"
+#include "game/app/widgets/AmountPicker.h"
 #include "game/data/competition/UserArenaWithRank.h"
-#include "game/data/player/User.h"
 
 #include "engine/http/Address.h"
 
@@ -22,10 +22,8 @@ public:
 	void preinit4BuyConsortiumTaskTimes(Handler<> bought) override;
 
 private:
-	BIND(PopBuyView, titleLabel, unitPriceLabel, totalPriceLabel, amountLabel, vipLimitLabel, errorLabel, confirmButton,
-		autoRate)
-	HANDLERS(PopBuyView, onLongPressPlusButtonStart, onLongPressPlusButtonEnd, onLongPressMinusButtonStart,
-		onLongPressMinusButtonEnd, clickConfirmBuy)
+	BIND(PopBuyView, titleLabel, amount, unitPriceLabel, totalPriceLabel, vipLimitLabel, errorLabel, confirmButton)
+	HANDLERS(PopBuyView, clickConfirmBuy)
 
 	struct Offer {
 		std::string title;
@@ -47,34 +45,22 @@ private:
 	// Of a unit of this purchase, counted from 1. None: it isn't for sale.
 	std::optional<std::int64_t> getUnitPrice(std::int32_t unit) const;
 
-	void increaseBuyItem();
-	void decreaseBuyItem();
-	void onLongPressPlusButtonStart() { start("hold", hold(&PopBuyView::increaseBuyItem)); }
-	void onLongPressPlusButtonEnd() { stop("hold"); }
-	void onLongPressMinusButtonStart() { start("hold", hold(&PopBuyView::decreaseBuyItem)); }
-	void onLongPressMinusButtonEnd() { stop("hold"); }
-	Routine hold(void (PopBuyView::*step)());
-	void refresh(std::int64_t unitPrice);
-	void refuse(const std::string& reason);
-
+	std::int32_t chosen() const { return std::int32_t(amount->amount()); }
+	void showTotal();
 	Routine clickConfirmBuy();
 	void close();
 	void submitRecords() const;
 
 	Ref<Label> titleLabel;
+	Ref<AmountPicker> amount;
 	Ref<Label> unitPriceLabel; // of the last unit
 	Ref<Label> totalPriceLabel;
-	Ref<Label> amountLabel;
 	Ref<Label> vipLimitLabel;
 	Ref<Label> errorLabel;
 	Ref<Button> confirmButton;
-	float autoRate = 0.1f; // seconds between two steps of a button that is held down
 
-	User user;
 	Offer offer;
-	std::int32_t amount = 0;
 	std::int64_t totalPrice = 0;
-	std::int32_t maxBuyCount = 0;
 	Handler<> onBuySuccessCallback;
 	Handler<const UserArenaWithRank&> onBuySuccessCallback2;
 };
