@@ -55,6 +55,6 @@ void HonorShopFootballerCell::initView() {
 	showName(card.localizedName());
 	head->show(card.id, card.qualityType);
 	positionLabel->setText(position);
-	positionLabel->color = PositionUtil::getQualityColor(position);
+	positionPlate->color = PositionUtil::getQualityColor(position);
 	quality->setSprite("quality_small_" + engine::toUpper(card.qualityType));
 }

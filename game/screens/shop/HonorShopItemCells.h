@@ -59,9 +59,10 @@ protected:
 	void initView() override;
 
 private:
-	BIND(HonorShopFootballerCell, head, positionLabel, quality)
+	BIND(HonorShopFootballerCell, head, positionPlate, positionLabel, quality)
 
 	Ref<FootballerHead> head;
+	Ref<Sprite> positionPlate;
 	Ref<Label> positionLabel;
 	Ref<Sprite> quality;
 };

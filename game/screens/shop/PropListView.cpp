@@ -95,3 +95,12 @@ void PropListView::showReward(const RewardResult& result) {
 	for (const UserYuanfenStone& stone : result.userYuanfenStones) show(1, "YUANFEN_STONE", stone.yuanfenStoneId);
 	rewardGrid->arrange();
 }
+
+void PropListView::answerBackKey() {
+	if (confirmPanel->isActive())
+		clickCancelButton();
+	else if (rewardPanel->isActive())
+		clickAlertOkButton();
+	else
+		_clickClose();
+}

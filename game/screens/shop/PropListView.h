@@ -15,6 +15,7 @@ public:
 
 protected:
 	void onStart() override;
+	void answerBackKey() override;
 
 private:
 	BIND(PropListView, list, emptyTip, confirmPanel, confirmLabel, confirmSprite, powerLabel, rewardPanel, rewardGrid)

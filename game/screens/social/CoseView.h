@@ -17,6 +17,7 @@ public:
 
 protected:
 	void onStart() override;
+	void answerBackKey() override { senderPanel->isActive() ? clickCancel() : _clickClose(); }
 
 private:
 	BIND(CoseView, table, container, contentInput, senderPanel, senderLabel)

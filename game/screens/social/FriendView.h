@@ -27,6 +27,7 @@ private:
 class FriendView : public BaseFriendView {
 protected:
 	void initView() override;
+	void answerBackKey() override { searchPanel->isActive() ? clickCancel() : _clickClose(); }
 
 private:
 	BIND(FriendView, searchPanel, searchInput)
