@@ -48,18 +48,22 @@ std::vector<PvpUser> entrantsOf(const Player& player, const LeagueEntry& entry) 
 	std::vector<PvpUser> entrants{asOthersSee(player)}, free = Managers().all();
 	entrants.front().fightCapacity = entry.strength;
 	for (PvpUser& manager : free) manager.fightCapacity = Managers::usualStrength(Managers::numberOf(manager));
-	const auto invite = [&](double part) { // whoever comes closest to that part of the player's strength
-		const auto closest = std::ranges::min_element(free, {}, [&](const PvpUser& manager) {
-			return std::abs(double(manager.fightCapacity) - part * double(entry.strength));
-		});
+	const auto invite = [&](std::int64_t strength) { // whoever comes closest to it
+		const auto closest = std::ranges::min_element(
+			free, {}, [&](const PvpUser& manager) { return std::abs(manager.fightCapacity - strength); });
 		entrants.push_back(*closest);
 		free.erase(closest);
 	};
-	constexpr double first = 0.65, step = 0.05, usual = 0.85;
-	const double weekly = 0.01 * (entry.session % 5); // not the same teams each time
-	for (int match = 0; match < LeagueSeason::qualifierMatches; ++match) invite(first + step * match + weekly);
+	constexpr double first = 0.65, step = 0.05, usual = 0.85; // of the player's strength
+	const double weekly = 0.01 * (entry.session % 5);         // not the same teams each time
+	for (int match = 0; match < LeagueSeason::qualifierMatches; ++match) {
+		const auto strength = std::int64_t((first + step * match + weekly) * double(entry.strength));
+		invite(strength);
+		// Nobody is as weak as a team that was just founded; they go easy on it.
+		entrants.back().fightCapacity = std::min(entrants.back().fightCapacity, strength);
+	}
 	std::ranges::sort(entrants.begin() + 1, entrants.end(), {}, &PvpUser::fightCapacity);
-	while (entrants.size() < leagueTeams) invite(usual);
+	while (entrants.size() < leagueTeams) invite(std::int64_t(usual * double(entry.strength)));
 	return entrants;
 }
 

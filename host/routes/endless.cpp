@@ -270,7 +270,8 @@ EndlessFinishResponse finishEndless(Player& player, const Form& form) {
 			end.userEndlessRecord.endlessTollgateId = match.opponent;
 			report.fill(end.userEndlessRecord);
 			Climb climb = climbOf(player);
-			if (climb.match == match.id) { // otherwise a new day has begun meanwhile
+			end.tooLate = climb.match != match.id; // a new day has begun meanwhile
+			if (!end.tooLate) {
 				if (report.won())
 					pass(player, climb, 1);
 				else

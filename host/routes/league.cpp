@@ -136,11 +136,11 @@ bool isSettled(const UserLeagueRecord& match) {
 	});
 }
 
-// Answers the points that it brought.
-std::int32_t settle(Player& player, const MatchReport& report) {
+// Answers whether it counts.
+bool settle(Player& player, const MatchReport& report) {
 	LeagueEntry entry = LeagueEntry::of(player);
 	UserLeagueRecord match = std::exchange(entry.match, {});
-	if (match.id != report.record || isSettled(match)) return 0;
+	if (match.id != report.record || isSettled(match)) return false;
 	entry.hasPlayed = true;
 	entry.keep(player);
 	constexpr std::int32_t walkover = 3;
@@ -148,7 +148,7 @@ std::int32_t settle(Player& player, const MatchReport& report) {
 	match.opponentScore = report.abandoned() ? std::max(report.conceded, walkover) : report.conceded;
 	player.add(match);
 	if (!report.abandoned()) did(player, Deed::GoalScored, report.goals);
-	return report.points();
+	return true;
 }
 
 LeagueMatchFinishResponse finishMatch(Player& player, const Form& form) {
@@ -157,7 +157,8 @@ LeagueMatchFinishResponse finishMatch(Player& player, const Form& form) {
 		player, form, signedFields, [&](const StartedMatch& /*match*/, const MatchReport& report) {
 			LeagueMatchFinishResponseData end;
 			report.fill(end);
-			end.increaseIntegral = settle(player, report);
+			end.tooLate = !settle(player, report);
+			end.increaseIntegral = end.tooLate ? 0 : report.points();
 			end.leagueHomeResponseData = homeOf(player);
 			return end;
 		});

@@ -58,6 +58,10 @@ TEST_F(HostLeague, AMatchCountsOnceAndOnlyTheNextOpponentPlays) {
 	EXPECT_EQ(first["userLeague"]["matchIndex"].integer(), 1);
 	EXPECT_FALSE(start(opponent + 1)["success"].flag());
 
+	game.change([&](Player& player) {
+		EXPECT_LT(first["opponent"]["totalFightCapacity"].integer(), player.user.totalFightCapacity * 7 / 10)
+			<< "a new team begins with somebody whom it can beat";
+	});
 	const JsonValue match = start(opponent);
 	EXPECT_EQ(
 		match["data"]["opponentUser"]["fightCapacity"].integer(), first["opponent"]["totalFightCapacity"].integer())
@@ -155,7 +159,9 @@ TEST_F(HostLeague, WhatIsLeftOfASeasonIsSettledBeforeTheNext) {
 	const std::int64_t rest = coins();
 
 	Clock::setLocalTime({2030, 3, 20, 12});
-	EXPECT_EQ(finish(match, 4, 0)["data"]["increaseIntegral"].integer(), 0);
+	const JsonValue late = finish(match, 4, 0)["data"];
+	EXPECT_TRUE(late["tooLate"].flag());
+	EXPECT_EQ(late["increaseIntegral"].integer(), 0);
 	EXPECT_GT(coins(), rest);
 	int letters = 0;
 	game.change([&](Player&) {

@@ -50,8 +50,9 @@ struct UserEndlessRecordResponse : TypedResponse<UserEndlessRecordResponseData> 
 
 struct EndlessFinishResponseData {
 	UserEndlessRecordResponseData userEndlessRecord;
+	bool tooLate = false; // it doesn't count: a new climb had begun before
 	std::optional<DataChangeResponseData> changeResult;
-	FIELDS(EndlessFinishResponseData, userEndlessRecord, changeResult)
+	FIELDS(EndlessFinishResponseData, userEndlessRecord, tooLate, changeResult)
 };
 struct EndlessFinishResponse : TypedResponse<EndlessFinishResponseData> {
 	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;

@@ -52,10 +52,11 @@ struct LeagueMatchFinishResponseData {
 	std::int32_t opponentScore = 0;
 	std::int32_t increaseIntegral = 0; // points won or lost
 	std::string gameFinishType;        // "NORMAL", "SKIP" or "ABANDON"
+	bool tooLate = false;              // it doesn't count: its phase was settled before
 	std::optional<DataChangeResponseData> changeResult;
 	LeagueHomeResponseData leagueHomeResponseData; // for the screen that follows; its schedule is not stored
-	FIELDS(LeagueMatchFinishResponseData, challengeScore, opponentScore, increaseIntegral, gameFinishType, changeResult,
-		leagueHomeResponseData)
+	FIELDS(LeagueMatchFinishResponseData, challengeScore, opponentScore, increaseIntegral, gameFinishType, tooLate,
+		changeResult, leagueHomeResponseData)
 
 	bool isWin() const { return opponentScore < challengeScore; }
 	bool isLose() const { return challengeScore < opponentScore; }

@@ -35,6 +35,7 @@ Routine EliteTollgateView::fillPages() {
 		grid->arrange();
 		co_await nextFrame();
 	}
+	empty->setActive(pages == 0);
 	refreshPageButtons();
 }
 

@@ -17,7 +17,7 @@ protected:
 private:
 	static constexpr int pageSize = 8;
 
-	BIND(EliteTollgateView, scrollView, grid, preButton, nextButton)
+	BIND(EliteTollgateView, scrollView, grid, empty, preButton, nextButton)
 	HANDLERS(EliteTollgateView, clickPrePage, clickNextPage, refreshPageButtons)
 
 	Routine fillPages();
@@ -27,5 +27,6 @@ private:
 	int pages = 0;
 	Ref<ScrollView> scrollView;
 	Ref<Grid> grid;
+	Ref<Node> empty; // says what opens the first team
 	Ref<Button> preButton, nextButton;
 };

@@ -119,6 +119,11 @@ Routine GameResultView::showOutcome(Outcome outcome, Routine then) {
 	co_await then;
 }
 
+void GameResultView::explain(const std::string& meaning) {
+	groupMatchLabel->setText(meaning);
+	groupMatchLabel->setActive(true);
+}
+
 static bool isAbandoned(const std::string& finishType) {
 	return finishType == GameFinishType::ABANDON;
 }
@@ -149,7 +154,9 @@ void GameResultView::showEndless() {
 	if (!showScore(*endlessResponse, record.myScore, record.opponentScore)) return;
 	const Outcome outcome =
 		judge(isAbandoned(record.gameFinishType), record.myScore, record.opponentScore, record.starLevel, false);
-	endlessSuccessMessage->setActive(outcome.isWin);
+	const bool isTooLate = endlessResponse->data.tooLate;
+	endlessSuccessMessage->setActive(outcome.isWin && !isTooLate);
+	if (isTooLate) explain(interfaceText("result.tooLate.floor"));
 	start("outcome", showOutcome(outcome, {}));
 	showTriggeredEvent(endlessResponse->data.changeResult);
 }
@@ -206,8 +213,7 @@ void GameResultView::showArena() {
 Routine GameResultView::showArenaPlace() {
 	const ArenaMatchFinishResponseData& data = arenaResponse->data;
 	if (data.groupMatch) {
-		groupMatchLabel->setText(data.isWin() ? data.groupWinMessage : interfaceText("result.group.lost"));
-		groupMatchLabel->setActive(true);
+		explain(data.isWin() ? data.groupWinMessage : interfaceText("result.group.lost"));
 		co_return;
 	}
 	const UserArenaRecord& record = data.userArenaRecord;
@@ -229,6 +235,7 @@ void GameResultView::showLeague() {
 	leagueIntegral->setActive(data.increaseIntegral != 0);
 	leagueIntegral->setText((data.increaseIntegral > 0 ? "+" : "") + std::to_string(data.increaseIntegral));
 	leagueIntegral->color = data.increaseIntegral > 0 ? ColorUtils::labelGreen : ColorUtils::labelRed;
+	if (data.tooLate) explain(interfaceText("result.tooLate.league"));
 	start("outcome",
 		showOutcome(judge(isAbandoned(data.gameFinishType), data.challengeScore, data.opponentScore,
 						leagueStars(data.changeResult), true),

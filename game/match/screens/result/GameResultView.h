@@ -48,7 +48,7 @@ private:
 	bool showScore(const Response& finished, int mine, int opponents);
 	void showOpponent(const std::string& name, const std::string& icon, const std::string& iconBg);
 	void showMyTeam();
-	void showFailed();
+	void explain(const std::string& meaning);
 	Outcome judge(bool isAbandoned, int mine, int opponents, int starLevel, bool hasDraws);
 	Routine showOutcome(Outcome outcome, Routine then);
 	Routine showRankRewards();
@@ -74,7 +74,7 @@ private:
 	Ref<Node> endlessResultObject, endlessSuccessMessage;
 	Ref<Node> rankWinObj;
 	Ref<Label> rankCoinAddLabel, rankWillAddLabel, rankHonorAddLabel;
-	Ref<Label> groupMatchLabel; // what a group match of the arena means
+	Ref<Label> groupMatchLabel; // what the match means: in an arena group, or when it ended too late
 	Ref<Label> leagueIntegral;
 	Ref<Node> popups;
 	Ref<Sprite> eventBuff;
