@@ -14,15 +14,17 @@ public:
 
 	void init(const PvpUserWithArena& opponent, std::int64_t power, StartArenaMatchDelegate handler) {
 		ArenaTeam::init(opponent);
+		fightCapacity->setText(std::to_string(opponent.totalFightCapacity));
 		powerCost->show("pvpPower", power);
 		startMatch = std::move(handler);
 	}
 
 private:
-	BIND(ArenaGroupOpponentView, powerCost)
+	BIND(ArenaGroupOpponentView, fightCapacity, powerCost)
 	HANDLERS(ArenaGroupOpponentView, clickChallenge)
 
 	void clickChallenge() { startMatch(puwa); }
 
+	Ref<Label> fightCapacity;
 	Ref<Price> powerCost;
 };

@@ -64,6 +64,7 @@ Routine ArenaMelee::loadHome() {
 }
 
 void ArenaMelee::_autoRefreshWalletInfoController() {
+	for (const auto& label : ownCapacities) label->setText(std::to_string(currentPlayer().totalFightCapacity));
 	if (!loaded) return;
 	refreshPrice->show("gameCoin", gameData.arenaRefreshGroupGold);
 	powerLabel->show("pvpPower", gameData.arenaPvpPower);
@@ -164,6 +165,7 @@ void ArenaMelee::refreshCurrentPlayer() {
 	if (!cell) return;
 	const PvpUserWithArena& opponent = cell->puwa;
 	opponentNameLabel->setText(opponent.teamName);
+	opponentCapacityLabel->setText(std::to_string(opponent.totalFightCapacity));
 	opponentResultLabel->setText(resultsOf(opponent.arenaWinCount, opponent.arenaLostCount));
 	opponentRankingLabel->setText(std::to_string(opponent.arenaRanking));
 	opponentIntegralLabel->setText(std::to_string(opponent.integral));

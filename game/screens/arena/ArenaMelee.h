@@ -25,11 +25,11 @@ protected:
 	void onStart() override;
 
 private:
-	BIND(ArenaMelee, groupView, meleeView, arenaRemainLabel, challengeTimesLabel, rewardCount, recordCount, rounds,
-		currentRound, refreshPrice, groupRefreshLabel, groupPlayerLabel, groupResultLabel, groupOpponents,
-		meleePlayerLabel, myRankingLabel, myIntegralLabel, opponentTable, opponentPanel, opponentNameLabel,
-		opponentResultLabel, opponentRankingLabel, opponentIntegralLabel, winIntegralLabel, loseIntegralLabel,
-		powerLabel)
+	BIND(ArenaMelee, groupView, meleeView, arenaRemainLabel, challengeTimesLabel, ownCapacities, rewardCount,
+		recordCount, rounds, currentRound, refreshPrice, groupRefreshLabel, groupPlayerLabel, groupResultLabel,
+		groupOpponents, meleePlayerLabel, myRankingLabel, myIntegralLabel, opponentTable, opponentPanel,
+		opponentNameLabel, opponentCapacityLabel, opponentResultLabel, opponentRankingLabel, opponentIntegralLabel,
+		winIntegralLabel, loseIntegralLabel, powerLabel)
 	HANDLERS(ArenaMelee, clickRefreshGroupOpponent, clickBuyChallengeTime, changeFormation, clickShowReward,
 		clickRecord, clickTop10, clickShowLastRank, showHelp, refreshCurrentPlayer, challengeMeleeOpponent)
 
@@ -67,6 +67,7 @@ private:
 	Ref<Node> groupView, meleeView; // one of them is shown
 	Ref<Countdown> arenaRemainLabel;
 	Ref<Label> challengeTimesLabel;
+	std::vector<Ref<Label>> ownCapacities; // the rating of the player's team, in both stages
 	Ref<CountTip> rewardCount, recordCount;
 
 	std::vector<Ref<Sprite>> rounds;
@@ -79,7 +80,8 @@ private:
 	Ref<Label> meleePlayerLabel, myRankingLabel, myIntegralLabel;
 	Ref<Grid> opponentTable;
 	Ref<Node> opponentPanel; // about the team in the middle
-	Ref<Label> opponentNameLabel, opponentResultLabel, opponentRankingLabel, opponentIntegralLabel;
+	Ref<Label> opponentNameLabel, opponentCapacityLabel, opponentResultLabel;
+	Ref<Label> opponentRankingLabel, opponentIntegralLabel;
 	Ref<Label> winIntegralLabel, loseIntegralLabel;
 	Ref<Price> powerLabel;
 };
