@@ -19,7 +19,6 @@ UserEquipment ownedEquipment(std::int64_t id) {
 	return *piece;
 }
 
-// Brings his abilities in line with what he wears.
 void refreshWearer(Player& player, std::int64_t footballerId) {
 	UserFootballer footballer = ownedFootballer(player, footballerId);
 	const std::vector<UserEquipment> worn = DaoManager::userEquipmentDao->listEquipmentsByFootballer(footballerId);
@@ -28,12 +27,7 @@ void refreshWearer(Player& player, std::int64_t footballerId) {
 		(piece.equipType == UserEquipment::EQUIP_TYPE_UNIFORM       ? footballer.equipUniformId
 				: piece.equipType == UserEquipment::EQUIP_TYPE_SHOE ? footballer.equipShoeId
 																	: footballer.equipAccessoryId) = piece.id;
-	for (const Ability& ability : ABILITIES) {
-		std::int64_t adds = 0;
-		for (const UserEquipment& piece : worn) adds += piece.*ability.equipment;
-		footballer.*ability.current += adds - footballer.*ability.worn;
-		footballer.*ability.worn = adds;
-	}
+	dress(footballer, worn);
 	rate(footballer);
 	player.update(footballer);
 }

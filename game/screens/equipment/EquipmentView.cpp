@@ -9,6 +9,8 @@
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/rules/EquipmentLevel.h"
+#include "game/data/rules/FightCapacity.h"
+#include "game/data/squad/FightCapacityPositionRateDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/Answer.h"
@@ -102,8 +104,20 @@ void EquipmentView::refreshKapai() {
 	const auto footballer = DaoManager::userFootballerDao->getUserFootballerWithCardById(id);
 	portrait->setActive(footballer.has_value());
 	footballerTitle->initTitleUfbwc(footballer ? &*footballer : nullptr);
-	fightCapacityLabel->setText(footballer ? std::to_string(footballer->fightCapacity) : "");
 	if (footballer) portrait->show(*footballer);
+	refreshRating();
+}
+
+// With what he wears now, of which the host hears later.
+void EquipmentView::refreshRating() {
+	const std::int64_t id = SceneParameters::EQUIPMENT_FOOTBALLER_ID;
+	auto footballer = DaoManager::userFootballerDao->getUserFootballerById(id);
+	const auto card = footballer ? DaoManager::footballerCardDao->getById(footballer->footballerCardId) : std::nullopt;
+	const auto rates =
+		card ? DaoManager::fightCapacityPositionRateDao->getRecordByPosition(card->position) : std::nullopt;
+	if (!rates) return fightCapacityLabel->setText("");
+	dress(*footballer, DaoManager::userEquipmentDao->listEquipmentsByFootballer(id));
+	fightCapacityLabel->setText(std::to_string(fightCapacity(*rates, abilitiesOf(*footballer))));
 }
 
 bool EquipmentView::hasBetter(const UserFootballer4Equipment& footballer, std::size_t slot) const {
@@ -224,6 +238,7 @@ void EquipmentView::outfitChanged() {
 		form.emplace_back(slot.field, std::to_string(worn ? worn->id : 0));
 	}
 	Outbox::put("outfit " + footballer, Net::URL_EQUIPMENT_DRESS, form);
+	refreshRating();
 	refreshRedPoint();
 	refreshFootballerEquipments();
 }
@@ -289,6 +304,7 @@ void EquipmentView::clickUpgrade() {
 	if (row != equipments.end()) *row = piece;
 	for (EquipmentCell* cell : cells())
 		if (cell->userEquipment.id == piece.id) cell->userEquipment = piece;
+	refreshRating();
 	focusEquipment(piece);
 	panel->showGains(before);
 	upgradeAnimation->reset();

@@ -45,6 +45,7 @@ private:
 	void showFootballerCell(FootballerForEquipmentCell& cell, UserFootballer4Equipment& row);
 	void selectFootballerHandler(FootballerForEquipmentCell& cell);
 	void refreshKapai();
+	void refreshRating();
 	void refreshRedPoint();
 	bool hasBetter(const UserFootballer4Equipment& footballer, std::size_t slot) const;
 
