@@ -1,9 +1,5 @@
-#include "TestDatabase.h"
-#include "PlayedMatch.h"
+#include "SeenMatch.h"
 #include "engine/graphics/Pixels.h"
-#include "engine/graphics/Screen.h"
-#include "game/data/squad/FootballerCard.h"
-#include "game/match/pitch/QiuchangView.h"
 
 #include <benchmark/benchmark.h>
 
@@ -31,36 +27,13 @@ static void wholeMatch(benchmark::State& state) {
 }
 BENCHMARK(wholeMatch)->Unit(benchmark::kMillisecond);
 
-static zuqiu::SideInput dressed(int group) {
-	FootballerCard card;
-	card.head = "head_01";
-	card.hair = "hair_01";
-	card.eye = "eye_01";
-	card.hand = "hand_01";
-	card.foot = "foot_01";
-	card.sleeve = "sleeve_01";
-	zuqiu::SideInput side = TestSide().input();
-	for (auto& player : side.players) player.initSkin(card, group);
-	return side;
-}
-
-// The same frame as a player sees it, painted without a graphics device.
+// The same frame as a player sees it.
 static void seenFrame(benchmark::State& state) {
-	const TestDatabase settings;
-	engine::Stage stage;
-	const engine::Screen screen(stage, {});
-	auto& view = engine::Layout::create<zuqiu::QiuchangView>("Prefabs/mainView/qiuchangView");
-	zuqiu::Qiuchang& pitch = *view.qiuchang;
-	pitch.qiuchangView = nullptr; // it would ask for the player's team
-	pitch.input.mine = dressed(1);
-	pitch.input.opponent = dressed(0);
-	pitch.start("build", pitch.initDataAndView());
-	for (int i = 0; i < 8; ++i) stage.frame();
-	pitch.gameReady();
-	for (int i = 0; i < 100; ++i) stage.frame();
+	SeenMatch match;
+	match.frames(100);
 	for (auto _ : state) {
-		stage.frame();
-		benchmark::DoNotOptimize(screen.picture());
+		match.frames(1);
+		benchmark::DoNotOptimize(match.screen.picture());
 	}
 }
 BENCHMARK(seenFrame)->Unit(benchmark::kMillisecond)->Iterations(600);
