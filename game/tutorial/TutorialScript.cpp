@@ -101,6 +101,8 @@ void TutorialScript::tapped() {
 // A drag
 
 Routine TutorialScript::drag(Find what, Find where, std::string key, std::function<bool()> done) {
+	constexpr int patience = 60 * engine::Stage::framesPerSecond; // then he is free to find out why it doesn't work
+	int frames = 0;
 	while (!done()) {
 		co_await waitFor(Step(*this).show(what).show(where), done);
 		if (done()) co_return;
@@ -108,10 +110,12 @@ Routine TutorialScript::drag(Find what, Find where, std::string key, std::functi
 		const float width = screenWidth();
 		openForDrag(*dragged, *target);
 		if (!key.empty()) showBottomRightDialog(key, false);
-		while (!done() && dragged && target && screenWidth() == width) co_await nextFrame();
+		for (; !done() && dragged && target && screenWidth() == width && frames < patience; ++frames)
+			co_await nextFrame();
 		catcher->setActive(true);
 		twoRectCollider->setActive(false);
 		clear();
+		if (frames == patience) co_await until(done);
 	}
 }
 

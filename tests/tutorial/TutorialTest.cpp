@@ -39,6 +39,17 @@ private:
 	COMPONENT(BrokenScript)
 };
 
+// Asks for something that can't be done.
+class ImpossibleDrag : public TutorialScript {
+protected:
+	Routine play() override {
+		co_await drag([] { return tagged("way"); }, [] { return tagged("goal"); }, "", [] { return false; });
+	}
+
+private:
+	COMPONENT(ImpossibleDrag)
+};
+
 // The home screen, whose button leads to the team.
 class Home : public BaseView {
 	HANDLERS(Home, toTeam)
@@ -54,7 +65,7 @@ protected:
 		WayToTheTeam::deeds.clear();
 		Layout::add("Prefabs/mainView/welcome",
 			"<view class='Home'><row at='-200 0'><button name='first' size='80 80'/>"
-			"<button name='way' tag='way' size='80 80' click='toTeam'/><button name='last' size='80 "
+			"<button name='way' tag='way' size='80 80' click='toTeam'/><button name='last' tag='goal' size='80 "
 			"80'/></row></view>");
 		Layout::add(
 			"Prefabs/mainView/team", "<view class='BaseView'><button name='thing' tag='thing' size='80 80'/></view>");
@@ -133,6 +144,15 @@ TEST_F(Tutorials, AScriptThatBreaksOffIsClosedAndCountsAsUnread) {
 	begin();
 	EXPECT_FALSE(main.tutorialController->isDoingTask());
 	EXPECT_FALSE(finished(3));
+}
+
+TEST_F(Tutorials, WhoeverCannotDoWhatIsAskedIsFreeAfterAMinute) {
+	Layout::add("Prefabs/tutorial/tutorial_3", "<include file='Prefabs/tutorial/layer' class='ImpossibleDrag'/>");
+	offer(3, free_);
+	begin();
+	EXPECT_TRUE(main.tutorialController->holdsScreen());
+	frames(60 * 30);
+	EXPECT_FALSE(main.tutorialController->holdsScreen());
 }
 
 TEST_F(Tutorials, TwoOpeningsLetTouchesThroughAndNothingElseDoes) {
