@@ -69,4 +69,5 @@ void BaseRecruitView::keepResult(const std::vector<std::string>& ids, const std:
 	SceneParameters::RECRUIT_RESULT.clear();
 	for (const std::string& id : ids) SceneParameters::RECRUIT_RESULT.push_back(engine::toInt64(id));
 	SceneParameters::RECRUIT_TYPE = type;
+	isShowDue = true;
 }

@@ -22,6 +22,7 @@ public:
 protected:
 	// Hands a draw to the result screen.
 	static void keepResult(const std::vector<std::string>& ids, const std::string& type);
+	static inline bool isShowDue = false; // nobody has seen yet whom the last draw brought
 
 private:
 	struct Draw;

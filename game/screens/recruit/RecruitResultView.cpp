@@ -26,12 +26,13 @@ void RecruitResultView::gotoRecruitResult(const std::vector<std::string>& ids, c
 	start("fill", _initView(true));
 }
 
-// Under the cover of the animation.
+// Under the cover of the animation, which isn't played again for who comes back from another screen.
 Routine RecruitResultView::_initView(bool autoAnimation) {
 	MainController& main = MainController::instance();
-	if (auto* animation = main.popViewAs<RecruitAnimationView>(
-			VHConstanString::VIEW_RECRUIT_ANIMATION, {this, &RecruitResultView::uncover}))
-		animation->autoAnimation = autoAnimation;
+	if (std::exchange(isShowDue, false))
+		if (auto* animation = main.popViewAs<RecruitAnimationView>(
+				VHConstanString::VIEW_RECRUIT_ANIMATION, {this, &RecruitResultView::uncover}))
+			animation->autoAnimation = autoAnimation;
 	co_await nextFrame();
 
 	popView->setActive(false);
@@ -54,7 +55,7 @@ Routine RecruitResultView::_initView(bool autoAnimation) {
 	co_await nextFrame();
 
 	generateCell(0);
-	if (main.currentView() == this) uncover(); // the animation was left at once
+	if (main.currentView() == this) uncover();
 	start("page buttons", refreshTable());
 }
 
