@@ -27,9 +27,13 @@ void RecruitResultCell::turn(float delay) {
 	engine::ScaleTween::begin(back->node(), turnTime, {0, 1, 1}, {this, &RecruitResultCell::turned}).delay = delay;
 }
 
-void RecruitResultCell::turned() {
+void RecruitResultCell::lieOpen() {
 	back->setActive(false);
 	front->setActive(true);
+}
+
+void RecruitResultCell::turned() {
+	lieOpen();
 	front->setScale({0, 1, 1});
 	engine::ScaleTween::begin(*front, turnTime, {1, 1, 1});
 	const bool isGreat = QualityUtil::getQualityLevel(footballerCard.qualityType) >=

@@ -10,7 +10,8 @@ class RecruitResultCell : public Component {
 public:
 	FootballerCard footballerCard;
 
-	void turn(float delay = 0);
+	void turn(float delay = 0); // a moment that is celebrated
+	void lieOpen();             // for whom the player knows already
 
 protected:
 	void onStart() override;

@@ -46,7 +46,7 @@ Routine RecruitResultView::_initView(bool autoAnimation) {
 	preButton->setUsable(false);
 	confirmLabel->setText(interfaceText(cards.size() > 1 ? "common.skip" : "common.confirm"));
 	scrollState = false;
-	currentIndex = 0;
+	currentIndex = lastUncovered = 0;
 	engine::Spring::stop(*table);
 	table->destroyChildren();
 	currentCell = cacheCell = nullptr;
@@ -55,7 +55,7 @@ Routine RecruitResultView::_initView(bool autoAnimation) {
 	co_await nextFrame();
 
 	generateCell(0);
-	if (main.currentView() == this) uncover();
+	if (currentCell && main.currentView() == this) currentCell->lieOpen();
 	start("page buttons", refreshTable());
 }
 
@@ -93,7 +93,12 @@ void RecruitResultView::turnTo(int index) {
 	currentIndex = index;
 	generateCell(index);
 	confirmLabel->setText(interfaceText(index + 1 < int(cards.size()) ? "common.skip" : "common.confirm"));
-	currentCell->turn(turnDelay);
+	if (index > lastUncovered) {
+		lastUncovered = index;
+		currentCell->turn(turnDelay);
+	} else {
+		currentCell->lieOpen();
+	}
 	engine::Spring::begin(*table, {-cellWidth * float(index), 0, 0}, 8, {this, &RecruitResultView::pageStands});
 }
 

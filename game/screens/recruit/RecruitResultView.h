@@ -53,6 +53,7 @@ private:
 
 	std::vector<FootballerCard> cards; // in the order in which they were drawn
 	int currentIndex = 0;
+	int lastUncovered = 0; // he and all before him are known
 	Ref<RecruitResultCell> currentCell;
 	Ref<RecruitResultCell> cacheCell; // the one that is scrolled away
 	bool scrollState = false;         // a page is being turned
