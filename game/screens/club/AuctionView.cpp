@@ -16,7 +16,7 @@
 Routine AuctionView::initView() {
 	okButton->setActive(false);
 	cancelButton->setActive(false);
-	emptyLabel->setActive(true);
+	emptyLabel->setActive(false);
 	Answer<LoadAuctionDataResponse> loaded(Net::URL_LOAD_AUCTION_DATA);
 	co_await loaded;
 	if (loaded->success) refreshView(loaded->data.userAuctions);
