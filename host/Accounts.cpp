@@ -2,6 +2,7 @@
 
 #include "engine/cipher/Digest.h"
 #include "engine/core/DateTime.h"
+#include "host/Damage.h"
 
 using engine::DateTime;
 
@@ -31,7 +32,7 @@ bool equal(const std::string& a, const std::string& b) {
 
 } // namespace
 
-Accounts::Accounts(const std::string& file) : database(file) {
+Accounts::Accounts(const std::string& file) : database(mended(file)) {
 	for (const char* table : {
 			 "Player (id integer primary key autoincrement, made text)",
 			 "Identity (way text, value text, player integer, primary key (way, value))",
@@ -46,11 +47,26 @@ std::optional<std::int64_t> Accounts::find(const std::string& way, const std::st
 	return firstNumber(database.texts("select player from Identity where way = ? and value = ?", {way, value}));
 }
 
-std::int64_t Accounts::create(const std::string& way, const std::string& value) {
+std::int64_t Accounts::newPlayer() {
 	database.execute("insert into Player (made) values (?)", {DateTime::now().toText()});
-	const std::int64_t player = database.scalar("select max(id) from Player");
+	return database.scalar("select max(id) from Player");
+}
+
+std::int64_t Accounts::create(const std::string& way, const std::string& value) {
+	const std::int64_t player = newPlayer();
 	bind(player, way, value);
 	return player;
+}
+
+void Accounts::keepFree(std::int64_t id) {
+	database.execute("insert or ignore into Player (id) values (?)", {id});
+}
+
+void Accounts::beginAnew(std::int64_t player) {
+	const std::int64_t fresh = newPlayer();
+	for (const char* table : {"Identity", "Password"})
+		database.execute(std::string("update ") + table + " set player = ? where player = ?", {fresh, player});
+	database.execute("delete from Session where player = ?", {player});
 }
 
 bool Accounts::isPlayer(std::int64_t id) const {

@@ -16,6 +16,9 @@ public:
 	std::optional<std::int64_t> find(const std::string& way, const std::string& value) const;
 	std::int64_t create(const std::string& way, const std::string& value); // a new player
 	bool isPlayer(std::int64_t id) const;
+	void keepFree(std::int64_t id); // no new player gets that number
+	// Whoever was that player is a new one from now on, and has to log in again.
+	void beginAnew(std::int64_t player);
 	void bind(std::int64_t player, const std::string& way, const std::string& value);
 
 	// An address with its password. `register_` fails where the address is taken.
@@ -36,5 +39,7 @@ public:
 	void rollback() { database.rollback(); }
 
 private:
+	std::int64_t newPlayer();
+
 	mutable engine::Database database;
 };

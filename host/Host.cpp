@@ -6,6 +6,7 @@
 #include "engine/storage/Files.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
+#include "host/Damage.h"
 #include "host/Route.h"
 
 #include <filesystem>
@@ -26,6 +27,13 @@ bool isGood(const std::string& file) {
 	}
 }
 
+// That player's file can't be read any more.
+struct DamagedPlayer : std::runtime_error {
+	explicit DamagedPlayer(std::int64_t id)
+		: std::runtime_error("Your team can't be read any more. Sign in again to begin a new one."), id(id) {}
+	std::int64_t id;
+};
+
 std::string refused(const Refusal& refusal) {
 	VHResponse response;
 	response.message = refusal.message;
@@ -41,15 +49,22 @@ Player& playerOf(Visit& visit) {
 }
 
 void Visit::logIn(std::int64_t id) {
+	Player& entering = host.player(id);
 	newSession = host.accounts.openSession(id);
 	if (player) player->commit();
-	player = &host.player(id);
+	player = &entering;
 	player->begin();
 }
 
 Host::Host(std::string folder_)
 	: accounts((std::filesystem::create_directories(folder_ + "/players"), folder_ + "/accounts.db")), folder(folder_),
-	  tables(prepareTables()) {}
+	  tables(prepareTables()) {
+	// Whatever became of the accounts, nobody new gets a team that somebody has.
+	accounts.begin();
+	for (const auto& file : std::filesystem::directory_iterator(folder + "/players"))
+		if (file.path().extension() == ".db") accounts.keepFree(std::stoll(file.path().stem()));
+	accounts.commit();
+}
 
 // The packaged script as a database, made anew when the script is another one.
 std::string Host::prepareTables() const {
@@ -76,7 +91,11 @@ std::string Host::prepareTables() const {
 
 Player& Host::player(std::int64_t id) {
 	auto& player = players[id];
-	if (!player) player = std::make_unique<Player>(folder + "/players/" + std::to_string(id) + ".db", tables, id);
+	if (!player) {
+		const std::string file = folder + "/players/" + std::to_string(id) + ".db";
+		if (std::filesystem::exists(file) && !isWhole(file)) throw DamagedPlayer(id);
+		player = std::make_unique<Player>(file, tables, id);
+	}
 	return *player;
 }
 
@@ -107,6 +126,16 @@ Host::Reply Host::answer(const Request& request) {
 	} catch (const Refusal& refusal) {
 		end(false);
 		return {.body = refused(refusal)};
+	} catch (const DamagedPlayer& damaged) {
+		engine::logError("the file of player " + std::to_string(damaged.id) + " is damaged");
+		end(false);
+		accounts.beginAnew(damaged.id);
+		return {.body = refused(Refusal(damaged.what()))};
+	} catch (const engine::DamagedDatabase& error) {
+		engine::logError(request.path + ": " + error.what());
+		end(false);
+		players.clear(); // a file is checked when it is opened
+		return {.status = 500, .body = refused(Refusal("The server has a problem. Try again."))};
 	} catch (const engine::FullDisk& error) {
 		end(false);
 		return {.status = 500, .body = refused(Refusal(error.what()))};

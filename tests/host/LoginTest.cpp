@@ -56,6 +56,36 @@ TEST(HostLogin, ATeamOutlivesItsSettingsFileAndDamagedTables) {
 	game.change([](Player&) { EXPECT_EQ(DaoManager::userFootballerDao->queryTeamFootballers().size(), 11u); });
 }
 
+TEST(HostLogin, WhoseTeamIsDamagedIsToldAndBeginsANewOne) {
+	Game game;
+	game.makeTeam();
+	game.host.reset();
+	game.folder.write("players/1.db", std::string(5000, 'x'));
+	game.restartHost();
+	EXPECT_EQ(game.ask("/player/userInfo.html")["message"].text(),
+		"Your team can't be read any more. Sign in again to begin a new one.");
+	EXPECT_EQ(game.ask("/player/userInfo.html")["code"].integer(), VHResponse::CODE_FAILED_TO_LOGIN);
+	EXPECT_FALSE(game.logIn()["data"]["userInit"].flag());
+	game.makeTeam();
+	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
+	EXPECT_EQ(game.folder.read("players/1.db"), std::string(5000, 'x')); // perhaps somebody can still mend it
+}
+
+TEST(HostLogin, DamagedAccountsAreThoseOfTheLastStartAndNobodyGetsAnothersTeam) {
+	Game game;
+	game.makeTeam();
+	const auto damage = [&](std::initializer_list<const char*> files) {
+		game.host.reset();
+		for (const char* file : files) game.folder.write(file, std::string(5000, 'x'));
+		game.restartHost();
+	};
+	game.restartHost();
+	damage({"accounts.db"});
+	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
+	damage({"accounts.db", "accounts.db.last"});
+	EXPECT_FALSE(game.logIn("eve")["data"]["userInit"].flag());
+}
+
 TEST(HostLogin, ForgedReplayedAndForeignLoginsGetNothing) {
 	Game game;
 	const std::string ticket = game.ask("/channelLogin.html")["data"]["lt"].text();
