@@ -4,6 +4,7 @@
 #include "engine/drive/Driver.h"
 #include "engine/drive/Finder.h"
 #include "engine/graphics/Screen.h"
+#include "engine/http/HttpClient.h"
 #include "engine/input/Keys.h"
 #include "engine/input/Touch.h"
 #include "engine/skeleton/Figure.h"
@@ -21,19 +22,33 @@ namespace engine {
 
 namespace {
 
+// Where to touch a widget. A player who sees the game wait for an answer, and then show it, waits too.
+Vec2 touchPlace(Driver& driver, const std::string& name) {
+	constexpr int longestShowing = 20; // frames
+	for (int frames = 0;; ++frames) {
+		if (HttpClient::instance().underWay() > 0) frames = 0;
+		try {
+			return findTouchPlace(name);
+		} catch (const DriveError&) {
+			if (frames == longestShowing) throw;
+		}
+		driver.step();
+	}
+}
+
 const DriveCommand tap("tap", [](Driver& driver, Words& words) {
-	driver.tap(findTouchPlace(words.next("the name of a widget")));
+	driver.tap(touchPlace(driver, words.next("the name of a widget")));
 	return "ok";
 });
 
 const DriveCommand hold("hold", [](Driver& driver, Words& words) {
-	const Vec2 place = findTouchPlace(words.next("the name of a widget"));
+	const Vec2 place = touchPlace(driver, words.next("the name of a widget"));
 	driver.tap(place, int(words.nextNumber("a number of frames")));
 	return "ok";
 });
 
 const DriveCommand drag("drag", [](Driver& driver, Words& words) {
-	const Vec2 start = findTouchPlace(words.next("the name of a widget"));
+	const Vec2 start = touchPlace(driver, words.next("the name of a widget"));
 	const std::string word = words.next("DX DY or to NAME");
 	Vec2 end;
 	if (word == "to") {
@@ -68,7 +83,7 @@ const DriveCommand type("type", [](Driver& driver, Words& words) {
 	TextInput* input = node.getBelow<TextInput>();
 	if (!input) input = node.getAbove<TextInput>();
 	if (!input) throw DriveError(name + " is no text input");
-	driver.tap(findTouchPlace(pathOf(input->node())));
+	driver.tap(touchPlace(driver, pathOf(input->node())));
 	while (!input->text().empty()) {
 		const std::size_t before = input->text().size();
 		input->erase();
