@@ -2,6 +2,8 @@
 
 #include "game/net/Net.h"
 
+#include "engine/core/Log.h"
+
 #include <csignal>
 #include <fcntl.h>
 #include <filesystem>
@@ -65,6 +67,15 @@ void LocalHost::end() {
 	kill(process, SIGKILL); // it loses nothing that it has answered
 	waitpid(process, nullptr, 0);
 	process = 0;
+}
+
+void LocalHost::revive() {
+	if (!process || waitpid(process, nullptr, WNOHANG) != process) return;
+	engine::logError("The game host has died. A new one takes its place.");
+	process = 0;
+	close(input);
+	close(output);
+	begin();
 }
 
 void LocalHost::useIt() const {

@@ -13,8 +13,9 @@ public:
 
 	// A command for its console; answers "ok", or "error: " and the reason.
 	std::string tell(const std::string& command);
-	void end();   // as if the connection were gone
-	void begin(); // again, at the same address
+	void end();    // as if the connection were gone
+	void begin();  // again, at the same address
+	void revive(); // begins it again where it has died by itself
 
 	static LocalHost* running(); // null where the game plays on another host
 

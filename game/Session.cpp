@@ -20,6 +20,9 @@ std::string claimed(const std::string& wanted) {
 } // namespace
 
 Session::Session(const Options& options) : folder(claimed(options.dataFolder)), shown(stage, options.screen) {
-	if (Settings::text("serverHost").empty()) host.emplace(folder + "/host");
+	if (Settings::text("serverHost").empty()) {
+		host.emplace(folder + "/host");
+		stage.on(Stage::Step::Input, [this] { host->revive(); });
+	}
 	startGame();
 }
