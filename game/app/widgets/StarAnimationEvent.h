@@ -2,10 +2,10 @@
 
 #include "game/app/Toolkit.h"
 
-// The result screen's stars call this on their way: the word "won" begins to shake.
+// A star on the result screen: the word "won" shakes when it lands.
 class StarAnimationEvent : public Component {
 public:
-	void triggerWinSpriteShake() { winSpriteObj->play(); }
+	void triggerWinSpriteShake();
 
 private:
 	BIND(StarAnimationEvent, winSpriteObj)

@@ -1,0 +1,5 @@
+#include "game/app/widgets/StarAnimationEvent.h"
+
+void StarAnimationEvent::triggerWinSpriteShake() {
+	winSpriteObj->play();
+}
