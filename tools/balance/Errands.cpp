@@ -109,7 +109,7 @@ constexpr Errand purchases[] = {
 	{"/recruit/draw.html", "marketType times", "select 'SENIOR', 1", &GameData::recruitActiveLevel},
 	{"/recruit/draw.html", "marketType times", "select 'PRIMARY', 10 from User where gameCoin > 200000",
 		&GameData::recruitActiveLevel},
-	{"/honorShop/buyHonorShopItem.html", "honorShopItemId count", "select 5, 1"},
+	{"/honorShop/buyHonorShopItem.html", "honorShopItemId count", "select 5, 1"}, // a silver chest
 	{"/business/exchangeConsortiumReward.html", "consortiumId", R"(
 		select Consortium.id from Consortium, User
 		where unlockBusinessLevel <= businessLevel and exchangePrice <= gongxian order by 1 desc limit 1)",
