@@ -7,10 +7,12 @@
 #include "game/data/squad/FootballerSkillDao.h"
 #include "game/data/squad/FootballerSkillView.h"
 #include "game/match/ball/QiuModel.h"
+#include "game/match/keeper/PuQiuState.h"
 #include "game/match/player/QiuyuanModel.h"
 #include "game/match/skill/ForcedSkill.h"
 #include "game/match/skill/SkillStates.h"
 #include "game/match/skill/SkillTables.h"
+#include "game/match/skill/flights/QiuSkillState.h"
 
 #include <gtest/gtest.h>
 
@@ -247,6 +249,28 @@ TEST(Skills, ActAsTheyAreDescribedAndLeaveNothingBehind) {
 			expectToAct(skill.id, skill.id % 2, 1);
 	}
 	EXPECT_FALSE(log.contains("error"));
+}
+
+TEST(Skills, ShotsEndHoweverNearTheGoalTheyBegin) {
+	const Skills skills;
+	for (const FootballerSkill& skill : skills.all()) {
+		if (!SkillFlight::find(skill.id)) continue;
+		PlayedMatch match(1);
+		Qiu& ball = *match.pitch.qiu;
+		match.frames(5 * second);
+		const Qiudui& shooters = match.pitch.myQiudui();
+		const Vec3 goal{shooters.group == Qiuchang::GROUP_RIGHT ? 512.f : -512.f, -30};
+		ball.free();
+		ball.group = shooters.group;
+		ball.setPosition(goal * 0.98f);
+		Shoumenyuan& keeper = *match.pitch.opponentQiudui().shoumenyuan;
+		keeper.setPosition({goal.x, 100}); // he comes too late to reach it on its way
+		keeper.changeState(generateState<PuQiuState>(keeper));
+		const auto released = match.pitch.generateSkill(skill.id, 1, shooters);
+		ball.sheMen(goal - ball.position(), goal, false, released.get());
+		match.frames(20 * second);
+		EXPECT_FALSE(dynamic_cast<const QiuSkillState*>(ball.stateMachine.currentState)) << skill.id;
+	}
 }
 
 TEST(Skills, ComeTheSameWithTheSameSeed) {

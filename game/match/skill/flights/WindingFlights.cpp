@@ -134,9 +134,10 @@ void YuyuetouqiuSkillState::leap() {
 	const Vec3 next = engine::moveTowards(onGround, mudi, speedOfLeap(place.z, isFalling, speed) * deltaTime);
 	const float z = height * (std::sin(angle) - 1);
 	qiu->setPosition({next.x, next.y, z});
-	if (const bool isDown = z > -8; std::exchange(langhua, isDown) || !isDown) return;
-	touchDown();
-	if (engine::distance(next, qidian) <= allDist) return;
+	const bool touches = !std::exchange(langhua, z > -8) && langhua;
+	if (touches) touchDown();
+	const bool hasArrived = engine::distance(next, mudi) < 1; // headed from so near that it never came down
+	if (!hasArrived && !(touches && engine::distance(next, qidian) > allDist)) return;
 	leaps = false;
 	showShadow(true);
 	play(1, true);
