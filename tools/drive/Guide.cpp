@@ -4,6 +4,7 @@
 #include "engine/drive/Driver.h"
 #include "game/app/MainController.h"
 #include "game/app/roles/GuidedTutorial.h"
+#include "game/app/roles/LoginScreen.h"
 #include "game/opening/PiantouView.h"
 
 #include <utility>
@@ -16,7 +17,7 @@ bool skipsOpening = true;
 const engine::DriveCommand guide("guide", [](engine::Driver&, engine::Words&) {
 	MainController& main = MainController::instance();
 	if (!main.tutorialController) main.tutorialController = away;
-	main.openTutorial();
+	if (!main.currentViewAs<LoginScreen>()) main.openTutorial(); // the login does it
 	return std::string("ok");
 });
 
