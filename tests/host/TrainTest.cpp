@@ -48,6 +48,11 @@ TEST_F(HostTrain, AFedFootballerBecomesWhatTheGameHasShown) {
 	EXPECT_EQ(grown["levelExp"].integer(), shown.levelExp());
 	EXPECT_EQ(grown["currentAgility"].integer(), target.currentAgility + std::int64_t(shown.gains.agility));
 	EXPECT_EQ(grown["fightCapacity"].integer(), target.fightCapacity + shown.fightCapacity);
+	game.change([&](Player& player) {
+		UserFootballer footballer = ownedFootballer(player, target.ufbId);
+		rate(footballer);
+		EXPECT_EQ(footballer.fightCapacity, target.fightCapacity + shown.fightCapacity);
+	});
 	EXPECT_EQ(change["user"]["totalFightCapacity"].integer(), teamBefore + shown.fightCapacity);
 	EXPECT_EQ(change["user"]["gameCoin"].integer(), 5000 - 2 * drills);
 	EXPECT_EQ(change["delete"]["userFootballer"].items().size(), 2u);

@@ -13,6 +13,11 @@ struct Abilities {
 	double agility = 0, strength = 0, technique = 0, defense = 0, fighting = 0, physicalPower = 0;
 };
 
+inline Abilities operator+(const Abilities& one, const Abilities& other) {
+	return {one.agility + other.agility, one.strength + other.strength, one.technique + other.technique,
+		one.defense + other.defense, one.fighting + other.fighting, one.physicalPower + other.physicalPower};
+}
+
 inline std::int64_t fightCapacity(const FightCapacityPositionRate& rate, const Abilities& abilities) {
 	return engine::roundNearest<std::int64_t>(rate.agilityRate * abilities.agility +
 		rate.strengthRate * abilities.strength + rate.techniqueRate * abilities.technique +
@@ -26,7 +31,8 @@ inline std::int32_t teamShare(const std::string& position, std::int64_t capacity
 		static_cast<double>(capacity) * (position == "GK" ? goalkeeperFactor : 1));
 }
 
-inline Abilities abilitiesOf(const UserFootballer& footballer) {
+template <class Owned>
+Abilities abilitiesOf(const Owned& footballer) {
 	return {double(footballer.currentAgility), double(footballer.currentStrength), double(footballer.currentTechnique),
 		double(footballer.currentDefense), double(footballer.currentFighting), double(footballer.currentPhysicalPower)};
 }

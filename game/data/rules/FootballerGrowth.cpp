@@ -33,7 +33,8 @@ std::optional<FootballerGrowth> growthBy(
 		double(footballer.techniqueLevelUp) * steps, double(footballer.defenseLevelUp) * steps,
 		double(footballer.fightingLevelUp) * steps, double(footballer.physicalPowerLevelUp) * steps};
 	const auto rates = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(footballer.position);
-	result.fightCapacity = rates ? fightCapacity(*rates, result.gains) : 0;
+	if (rates)
+		result.fightCapacity = fightCapacity(*rates, abilitiesOf(footballer) + result.gains) - footballer.fightCapacity;
 	return result;
 }
 

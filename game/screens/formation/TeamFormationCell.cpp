@@ -4,6 +4,7 @@
 #include "game/app/display/ColorUtils.h"
 #include "game/app/display/FootballerFigure.h"
 #include "game/app/display/QualityUtil.h"
+#include "game/app/display/ShirtName.h"
 #include "game/data/SceneParameters.h"
 #include "game/screens/formation/TeamFormationView.h"
 
@@ -23,7 +24,7 @@ void TeamFormationCell::initCell() {
 	const FootballerCard& card = *userFootballer.footballerCard;
 	select(userFootballer.selected);
 	dressFigure(*skeletonAnimation, card);
-	for (const auto& label : nameLabels) label->setText(card.localizedName());
+	for (const auto& label : nameLabels) label->setText(shirtName(card.localizedName()));
 	for (const auto& row : stars) row->show(card.maxEvolve, userFootballer.evolveTimes);
 	for (const auto& plate : qualityPlates) plate->color = ColorUtils::loadTeamFormationColor(card.qualityType);
 	if (SceneParameters::FORMATION_YUANFEN) return showStones();

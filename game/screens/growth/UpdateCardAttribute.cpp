@@ -1,5 +1,6 @@
 #include "game/screens/growth/UpdateCardAttribute.h"
 
+#include "game/app/display/Amount.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/LevelUpExpDao.h"
@@ -73,7 +74,7 @@ void UpdateCardAttribute::stopAnimation() {
 		faded->setAlpha(1);
 	xiaohaoCoin->setText(emptyTextString);
 	xiaohaoCoin->color = ENOUGH;
-	chiyouCoin->setText(std::to_string(currentPlayer().gameCoin));
+	chiyouCoin->setText(shortAmount(currentPlayer().gameCoin));
 }
 
 void UpdateCardAttribute::updateAttribute(const FootballerGrowth& up, std::int64_t consumeGold, bool goldLimit) {
@@ -88,7 +89,7 @@ void UpdateCardAttribute::updateAttribute(const FootballerGrowth& up, std::int64
 	allAttributeUp->setText(std::to_string(userFootballer->fightCapacity + up.fightCapacity));
 	levelUp->setText(std::to_string(destinelevel));
 	showExp(*expUp, *expSliderUp, up.levelExp(), up.reached);
-	xiaohaoCoin->setText(std::to_string(consumeGold));
+	xiaohaoCoin->setText(shortAmount(consumeGold));
 	xiaohaoCoin->color = goldLimit ? ENOUGH : LACKING;
 }
 

@@ -49,9 +49,7 @@ void IllustratedHandbookView::refresh() {
 	table->fill<IllustratedHandbookCell>("Prefabs/illustratedHandbookCell",
 		DaoManager::illustratedHandbookDao->listByOptions(
 			filter(*qualityMenu, qualities), filter(*positionMenu, positions)),
-		[this](IllustratedHandbookCell& cell, const IllustratedHandbookInfo& card, int) {
-			cell.show(card);
-			cell.selectHandler.clear();
+		&IllustratedHandbookCell::show, [this](IllustratedHandbookCell& cell) {
 			cell.selectHandler.add({this, &IllustratedHandbookView::showDetail});
 		});
 }
