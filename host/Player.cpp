@@ -44,6 +44,13 @@ std::string copyTables(const std::string& template_, const std::string& file) {
 	return copy;
 }
 
+bool tellsAnything(const ChangeData& change) {
+	bool tells = false;
+	ChangeData::recordType().each(&change,
+		[&](const engine::Field& field, const void* member) { tells = tells || field.type->size(member) > 0; });
+	return tells;
+}
+
 // Lays a player's rows over the packaged tables of now, column by column: tables may have grown since.
 void renewTables(const std::string& file, const std::string& template_) {
 	const std::string fresh = copyTables(template_, file);
@@ -106,23 +113,21 @@ void Player::begin() {
 void Player::commit() {
 	if (hasTeam()) {
 		if (reloads) user.version += reloadStep;
-		keepUntold();
+		if (const bool isLeft = std::ranges::any_of(changes, tellsAnything); isLeft != hasUntold)
+			setFact(untoldFact, isLeft);
 		TableOf<User>::table.remove(user);
 		TableOf<User>::table.insert(user);
 	}
-	database->commit();
+	database->commit(); // on a full disk it fails, and nothing has happened
+	if (hasTeam()) keepUntold();
 	use.reset();
 }
 
 // Rows that changed in a request whose answer tells of no change go along with the next one.
 void Player::keepUntold() {
-	bool isLeft = false;
-	for (ChangeData& change : changes)
-		ChangeData::recordType().each(&change,
-			[&](const engine::Field& field, void* member) { isLeft = isLeft || field.type->size(member) > 0; });
 	std::ranges::move(changes, untold);
+	hasUntold = std::ranges::any_of(untold, tellsAnything);
 	hasLostUntold = false;
-	if (isLeft != hasUntold) setFact(untoldFact, hasUntold = isLeft);
 }
 
 void Player::rollback() {

@@ -14,7 +14,7 @@ std::map<std::string, const Route*>& routes() {
 } // namespace
 
 Route::Route(const char* path, Answer answer) : answer(answer) {
-	routes()[path] = this;
+	if (!routes().emplace(path, this).second) throw std::logic_error("Two routes answer " + std::string(path) + ".");
 }
 
 const Route* Route::find(const std::string& path) {

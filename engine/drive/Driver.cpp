@@ -134,7 +134,8 @@ std::string Words::rest() {
 }
 
 DriveCommand::DriveCommand(const char* name, Run run) {
-	commands()[name] = std::move(run);
+	if (!commands().emplace(name, std::move(run)).second)
+		throw std::logic_error("Two commands of the driver are called " + std::string(name) + ".");
 }
 
 std::string Driver::run(const std::string& line) {

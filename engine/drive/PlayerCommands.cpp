@@ -145,13 +145,6 @@ const DriveCommand tree("tree", [](Driver&, Words& words) {
 	return lines.empty() ? "ok" : lines;
 });
 
-const DriveCommand size("size", [](Driver& driver, Words& words) {
-	const double width = words.nextNumber("a width"), height = words.nextNumber("a height");
-	Screen::current().resize(int(width), int(height));
-	driver.step();
-	return "ok";
-});
-
 const DriveCommand shot("shot", [](Driver&, Words& words) {
 	Screen::current().save(words.next("the name of a file"));
 	return "ok";

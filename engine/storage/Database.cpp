@@ -5,6 +5,7 @@
 
 #include <sqlite3.h>
 
+#include <cerrno>
 #include <unordered_map>
 
 namespace engine {
@@ -206,7 +207,8 @@ struct Database::Connection {
 	[[noreturn]] void fail(std::string_view sql) const {
 		const int code = sqlite3_errcode(handle);
 		const std::string message = std::string(sqlite3_errmsg(handle)) + ", in: " + std::string(sql.substr(0, 300));
-		if (code == SQLITE_FULL) throw FullDisk();
+		// What SQLite writes beside the file fails as any input and output does.
+		if (code == SQLITE_FULL || (code == SQLITE_IOERR && sqlite3_system_errno(handle) == ENOSPC)) throw FullDisk();
 		if (code == SQLITE_CORRUPT || code == SQLITE_NOTADB) throw DamagedDatabase(message);
 		throw DatabaseError(message);
 	}

@@ -107,6 +107,16 @@ TEST_F(Road, AnErrorHalfwayUndoesWhatWasStored) {
 	EXPECT_NE(std::ranges::find(requests, Net::URL_USER_INFO.path), requests.end());
 }
 
+TEST_F(Road, AFullDiskIsNoSuccess) {
+	tables.database.execute("create table Rest (bytes)");
+	tables.database.execute("create trigger Full before insert on DbLock when new.lockStatus begin "
+							"insert into Rest values(zeroblob(1000000)); end");
+	tables.database.execute("pragma max_page_count=1"); // no more than there are
+	answers[path] = {good};
+	EXPECT_EQ(ask<VhDataChangeResponse>(address).message, engine::interfaceText("storage.full"));
+	EXPECT_FALSE(isLocked());
+}
+
 TEST_F(Road, ARefusalIsExplainedBeforeTheSenderIsTold) {
 	answers[path] = {R"({"success":false,"code":4,"message":"Too dear"})"};
 	const auto told = ask<VhDataChangeResponse>(address);

@@ -217,6 +217,9 @@ bool DaoManager::beginTransaction() {
 		lockDb();
 		Database::current().begin();
 		return true;
+	} catch (const engine::FullDisk&) {
+		unlockDb();
+		throw; // no later try would do better, and the player has to know
 	} catch (const DatabaseError&) {
 		unlockDb();
 		return false;

@@ -6,9 +6,8 @@ TABLE(QiutanActivityReward, .group = TableGroup::User, .key = "id")
 ACCESS_OBJECT(QiutanActivityRewardDao, qiutanActivityRewardDao)
 
 std::int64_t QiutanActivityRewardDao::getCurrentActivityId() const {
-	const auto first =
-		getCachObject<QiutanActivityReward>("select * from QiutanActivityReward order by id asc limit 1");
-	return first ? first->qiutanActivityId : 0;
+	const std::vector<QiutanActivityReward> offer = listAll();
+	return offer.empty() ? 0 : offer.front().qiutanActivityId;
 }
 
 std::vector<QiutanActivityReward> QiutanActivityRewardDao::listAll() const {

@@ -5,8 +5,7 @@
 
 // The same activity's offer stays as it is stored: what was bought of it comes with the change of the player's data.
 engine::Routine LoadQiutanShopResponse::responseSuccess() {
-	const std::vector<QiutanActivityReward> offer = DaoManager::qiutanActivityRewardDao->listAll();
-	if ((offer.empty() ? 0 : offer.front().qiutanActivityId) != data.activityId) {
+	if (DaoManager::qiutanActivityRewardDao->getCurrentActivityId() != data.activityId) {
 		DaoManager::qiutanActivityRewardDao->clear();
 		co_await engine::nextFrame();
 		DaoManager::qiutanActivityRewardDao->insert(data.qiutanActivityRewards);
