@@ -46,6 +46,7 @@ Routine ArenaMelee::loadHome() {
 	const std::int64_t newest = DaoManager::userArenaRecordDao->getMaxRecordId();
 	Answer<ArenaHomeResponse> home(Net::URL_ARENA_HOME, {{"maxAttackUserArenaRecordId", std::to_string(newest)}});
 	co_await home;
+	retry->setActive(!home->success);
 	if (!home->success) co_return;
 	loaded = true;
 	arenaHomeResponseData = home->data;

@@ -25,12 +25,12 @@ protected:
 	void onStart() override;
 
 private:
-	BIND(ArenaMelee, groupView, meleeView, arenaRemainLabel, challengeTimesLabel, ownCapacities, rewardCount,
+	BIND(ArenaMelee, retry, groupView, meleeView, arenaRemainLabel, challengeTimesLabel, ownCapacities, rewardCount,
 		recordCount, rounds, currentRound, refreshPrice, groupRefreshLabel, groupPlayerLabel, groupResultLabel,
 		groupOpponents, meleePlayerLabel, myRankingLabel, myIntegralLabel, opponentTable, opponentPanel,
 		opponentNameLabel, opponentCapacityLabel, opponentResultLabel, opponentRankingLabel, opponentIntegralLabel,
 		winIntegralLabel, loseIntegralLabel, powerLabel)
-	HANDLERS(ArenaMelee, clickRefreshGroupOpponent, clickBuyChallengeTime, changeFormation, clickShowReward,
+	HANDLERS(ArenaMelee, loadHome, clickRefreshGroupOpponent, clickBuyChallengeTime, changeFormation, clickShowReward,
 		clickRecord, clickTop10, clickShowLastRank, showHelp, refreshCurrentPlayer, challengeMeleeOpponent)
 
 	Routine loadHome();
@@ -64,6 +64,7 @@ private:
 	UserArenaWithRank userArena;
 	GameData gameData;
 
+	Ref<Node> retry;                // in case there is no answer
 	Ref<Node> groupView, meleeView; // one of them is shown
 	Ref<Countdown> arenaRemainLabel;
 	Ref<Label> challengeTimesLabel;

@@ -59,6 +59,7 @@ void EndlessPveView::spreadAside() {
 Routine EndlessPveView::loadHome() {
 	Answer<EndlessHomeResponse> home(Net::URL_ENDLESS_HOME, FormFields{});
 	co_await home;
+	retry->setActive(!home->success);
 	if (!home->success) co_return;
 	pvpUser = home->data.pvpUser;
 	topPvpUsers = home->data.topPvpUsers;
@@ -137,10 +138,10 @@ Routine EndlessPveView::initView() {
 
 void EndlessPveView::initAngerAndSweepCount() {
 	const UserEndless& endless = *userEndless;
-	const Node* shown = endless.roundPass  ? restartRoundObject.get()
-		: endless.matchLose                ? failedButtonsObject.get()
-		: !endless.eventResult.empty()     ? secondStepObject.get()
-										   : roundNotPassObject.get();
+	const Node* shown = endless.roundPass ? restartRoundObject.get()
+		: endless.matchLose               ? failedButtonsObject.get()
+		: !endless.eventResult.empty()    ? secondStepObject.get()
+										  : roundNotPassObject.get();
 	for (const auto& panel : {restartRoundObject, failedButtonsObject, secondStepObject, roundNotPassObject})
 		panel->setActive(panel.get() == shown);
 	angerButtonObject->setActive(shown == failedButtonsObject.get() || shown == roundNotPassObject.get());
@@ -202,16 +203,16 @@ void EndlessPveView::showSweepConfirm() {
 // Each minute that is left has its price.
 void EndlessPveView::showSweepPrice() {
 	if (!countDownConfirm->isActive()) return;
-	const std::int64_t price = EndlessSweep::minutes(std::int64_t(countDownTimeLabel->left() + 0.999)) *
-		gameData.endlessSweepCashPerMinute;
+	const std::int64_t price =
+		EndlessSweep::minutes(std::int64_t(countDownTimeLabel->left() + 0.999)) * gameData.endlessSweepCashPerMinute;
 	if (price == completeSweepCashAmount) return;
 	completeSweepCashAmount = price;
 	completeSweepCashLabel->show("cashCoin", price);
 }
 
 std::optional<std::int32_t> EndlessPveView::continuePrice() const {
-	const auto step = DaoManager::buyTimesCostDao->getRecordByTypeAndTime(
-		BuyTimesCost::ENDLESS_TYPE, userEndless->todayBuyTimes + 1);
+	const auto step =
+		DaoManager::buyTimesCostDao->getRecordByTypeAndTime(BuyTimesCost::ENDLESS_TYPE, userEndless->todayBuyTimes + 1);
 	return step ? std::optional(step->price) : std::nullopt;
 }
 
@@ -319,7 +320,8 @@ void EndlessPveView::clickCompeleteSweep() {
 
 void EndlessPveView::clickRank() {
 	if (!userEndless) return;
-	if (auto* dialog = MainController::instance().popViewAs<EndlessPveRankView>(VHConstanString::VIEW_ENDLESS_PVE_RANK)) {
+	if (auto* dialog =
+			MainController::instance().popViewAs<EndlessPveRankView>(VHConstanString::VIEW_ENDLESS_PVE_RANK)) {
 		dialog->init(pvpUser, *userEndless, topPvpUsers);
 		dialog->userEndlessChangeHandler.add({this, &EndlessPveView::userEndlessChange});
 	}

@@ -32,14 +32,14 @@ protected:
 	void onUpdate() override;
 
 private:
-	BIND(EndlessPveView, scrollView, table, sliderView, skipButton, challengeRemainTimesLabel, captainNickNameLabel,
-		captainNameLabel, captainDesLabel, desObject, restartRoundObject, roundNotPassObject, angerButtonObject,
-		countDownConfirm, countDownTimeLabel, completeSweepCashLabel, asideTitle, aside, captainSprite,
-		secondStepObject, secondStepDes, secondStepButtonLabel, failedButtonsObject, restartButton, restartButtonLabel,
-		continueButton, continueCashLabel, rankRedPoint)
-	HANDLERS(EndlessPveView, clickPraise, clickScorn, clickProvoke, clickFullAngerPass, startGameOrClearResult,
-		continueEndless, finishCurrentRound, clickSweep, clickCompeleteSweep, clickWaitSweep, clickRank, clickReward,
-		showHelp)
+	BIND(EndlessPveView, retry, scrollView, table, sliderView, skipButton, challengeRemainTimesLabel,
+		captainNickNameLabel, captainNameLabel, captainDesLabel, desObject, restartRoundObject, roundNotPassObject,
+		angerButtonObject, countDownConfirm, countDownTimeLabel, completeSweepCashLabel, asideTitle, aside,
+		captainSprite, secondStepObject, secondStepDes, secondStepButtonLabel, failedButtonsObject, restartButton,
+		restartButtonLabel, continueButton, continueCashLabel, rankRedPoint)
+	HANDLERS(EndlessPveView, loadHome, clickPraise, clickScorn, clickProvoke, clickFullAngerPass,
+		startGameOrClearResult, continueEndless, finishCurrentRound, clickSweep, clickCompeleteSweep, clickWaitSweep,
+		clickRank, clickReward, showHelp)
 
 	void spreadAside();
 	Routine loadHome();
@@ -83,8 +83,9 @@ private:
 	GameData gameData;
 	std::int32_t remainChallengeTime = 0; // rounds
 	std::int64_t completeSweepCashAmount = 0;
-	std::int64_t loadedTimeSeconds = 0, todayLeftSeconds = 0; // when the first answer came, and what was left of the day
+	std::int64_t loadedTimeSeconds = 0, todayLeftSeconds = 0; // the first answer, and what was left of its day
 
+	Ref<Node> retry; // in case there is no answer
 	Ref<ScrollView> scrollView;
 	Ref<Grid> table; // the pages
 	Ref<Node> asideTitle, aside, desObject;

@@ -32,6 +32,7 @@ Routine RankingMatchController::load() {
 	Answer<RankingHomeResponse> home(Net::URL_RANKING_HOME,
 		{{"maxAttackUserRankRecordId", std::to_string(DaoManager::userRankRecordDao->getMaxRecordId())}});
 	co_await home;
+	retry->setActive(!home->success);
 	if (!home->success) co_return;
 	responseData = home->data;
 	content->setActive(true);

@@ -21,10 +21,11 @@ protected:
 	void onStart() override;
 
 private:
-	BIND(RankingMatchController, content, userPvpPower, pvpPowerPerMatchLabel, recordCount, rewardSectionWithStarView,
-		rewardItemsObject, receiveRewardButton, emptyRewardNotice, fightExploit, fightCapacity, ranking, level,
-		sectionLabel, sectionWithStarView, normalMatch, riseMatch, riseResults, leftResetTimeLabel, table, tableHeader)
-	HANDLERS(RankingMatchController, clickPair, clickReceiveReward, clickRecord, clickRewardDetail, showHelp)
+	BIND(RankingMatchController, retry, content, userPvpPower, pvpPowerPerMatchLabel, recordCount,
+		rewardSectionWithStarView, rewardItemsObject, receiveRewardButton, emptyRewardNotice, fightExploit,
+		fightCapacity, ranking, level, sectionLabel, sectionWithStarView, normalMatch, riseMatch, riseResults,
+		leftResetTimeLabel, table, tableHeader)
+	HANDLERS(RankingMatchController, load, clickPair, clickReceiveReward, clickRecord, clickRewardDetail, showHelp)
 
 	Routine load();
 	Routine clickPair();
@@ -44,6 +45,7 @@ private:
 
 	RankingHomeResponseData responseData;
 
+	Ref<Node> retry;   // in case there is no answer
 	Ref<Node> content; // hidden until it is known
 	Ref<Label> userPvpPower, pvpPowerPerMatchLabel;
 	Ref<CountTip> recordCount; // attacks that the player hasn't seen
