@@ -8,15 +8,15 @@
 
 namespace {
 
-// As 5,400 campaign matches ended. A team that is a tenth stronger wins every third match, one of twice the strength nine
-// of ten.
+// As 9,000 campaign matches ended. A team that is a tenth stronger wins two of five, one that is a third stronger three
+// of four.
 constexpr struct Average {
 	double ratio;
 	double goals;
 	double conceded;
-} averages[] = {{0.6, 0.3, 2.6}, {0.7, 0.35, 2.1}, {0.8, 0.45, 1.7}, {0.9, 0.7, 1.45}, {1, 0.95, 1.15}, {1.1, 1.05, 1},
-	{1.2, 1.35, 0.8}, {1.3, 1.8, 0.65}, {1.6, 2.2, 0.46}, {1.85, 2.9, 0.35}, {2.2, 3.4, 0.3}, {3.5, 4.4, 0.18},
-	{6, 5.3, 0.1}};
+} averages[] = {{0.4, 0.05, 4.8}, {0.6, 0.2, 3.35}, {0.7, 0.25, 2.65}, {0.8, 0.4, 2.15}, {0.9, 0.6, 1.5}, {1, 0.9, 1.2},
+	{1.1, 1.2, 1}, {1.2, 1.55, 0.75}, {1.3, 2.05, 0.5}, {1.65, 2.65, 0.4}, {2.2, 3.4, 0.25}, {3.5, 4.35, 0.15},
+	{8, 5.5, 0.1}};
 
 // How often something happens that happens so often on average.
 std::int32_t drawCount(double average) {
