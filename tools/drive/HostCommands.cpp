@@ -3,6 +3,7 @@
 #include "engine/core/Clock.h"
 #include "engine/core/Stage.h"
 #include "engine/drive/Driver.h"
+#include "engine/http/HttpClient.h"
 #include "game/LocalHost.h"
 
 #include <cmath>
@@ -23,6 +24,7 @@ void tellTime() {
 
 const DriveCommand tell("host", [](Driver&, Words& words) -> std::string {
 	const std::string command = words.rest();
+	HttpClient::instance().waitForAnswers(); // what was asked before is settled before
 	if (command == "down")
 		host().end();
 	else if (command == "up") {
