@@ -109,10 +109,13 @@ TEST_F(HomeScreen, ShowsWhatWaitsForThePlayer) {
 	for (const auto& [name, active] : shown) EXPECT_EQ(find(name).isActive(), active) << name;
 	EXPECT_EQ(find("leagueCountDown").get<Label>()->text(), "02:05");
 
+	const auto isLit = [&](const char* button) { return find(button).get<Sprite>()->color == Color(); };
+	EXPECT_TRUE(isLit("friends"));
 	user.level = 1;
 	DaoManager::userDao->update(user);
 	main.currentView()->refreshAfterReload();
 	EXPECT_FALSE(find("friendRedPoint").isActive()) << "friends aren't open yet";
+	EXPECT_FALSE(isLit("friends"));
 
 	user.receiveFirstRechargeReward = true;
 	DaoManager::userDao->update(user);

@@ -20,6 +20,7 @@
 #include "game/net/Net.h"
 #include "game/net/TypedResponse.h"
 #include "game/platform/PlatformUtil.h"
+#include "game/screens/home/HomeDoor.h"
 #include "game/screens/home/LabaAnimation.h"
 #include "game/screens/home/OnlineRewardWindow.h"
 
@@ -231,6 +232,7 @@ void WelcomeController::_initRedPoint() {
 	if (showNewsbtn) updateNewsReminder();
 	systemRedPoint->setActive(propRedPoint->isActive() || friendRedPoint->isActive());
 	showBoxBadge(boxRedPoint->isActive() || sevenDaysRedPoint->isActive());
+	for (HomeDoor* door : node().getAllBelow<HomeDoor>()) door->refresh();
 }
 
 void WelcomeController::updateNewsReminder() {
