@@ -24,6 +24,7 @@ class EquipmentView : public BaseView {
 public:
 	void selectEquipmentHandler(EquipmentCell& cell); // it was tapped, or is picked up
 
+	bool canShowScrollMessage() const override { return false; } // every place is taken
 	void refreshAfterReload() override { initView(); }
 	void answerBackKey() override { clickCloseView(); }
 	void leaving() override;

@@ -11,6 +11,8 @@ void FootballerItemPrefab::show(const UserFootballer4List& footballer) {
 		.skillOne = footballer.getSkillOneName(),
 		.skillTwo = footballer.getSkillTwoName(),
 		.rating = footballer.fightCapacity,
+		.experience = card.baseExp,
+		.plays = card.isQiuyuan(),
 		.isActive = footballer.isActive(),
 		.isYuanfen = footballer.isYuanfen,
 		.worn = {footballer.equipUniformId, footballer.equipShoeId, footballer.equipAccessoryId},
@@ -18,6 +20,5 @@ void FootballerItemPrefab::show(const UserFootballer4List& footballer) {
 	lockObject->setActive(!footballer.lockStatus);
 	unlockObject->setActive(footballer.lockStatus);
 	awakeButton->setUsable(footballer.canEvolve());
-	for (Button* growth : {updateButton.get(), trainButton.get()}) growth->setUsable(card.isQiuyuan());
 	get<Sprite>()->setSprite(footballer.selected ? "panel_row_selected" : "panel_row");
 }

@@ -20,7 +20,7 @@ public:
 	Handlers<std::int64_t> clickTrainEvent;
 
 private:
-	BIND(FootballerItemPrefab, lockObject, unlockObject, updateButton, awakeButton, trainButton)
+	BIND(FootballerItemPrefab, lockObject, unlockObject, awakeButton)
 	HANDLERS(FootballerItemPrefab, clickItem, clickLock, clickUnlock, onShowDetail, clickEquipment, clickUpdate,
 		clickAwoken, clickTrain)
 
@@ -36,7 +36,5 @@ private:
 	std::int64_t id = 0;
 	Ref<Node> lockObject; // the button that locks, and the one that unlocks
 	Ref<Node> unlockObject;
-	Ref<Button> updateButton;
 	Ref<Button> awakeButton;
-	Ref<Button> trainButton;
 };

@@ -6,10 +6,11 @@
 void FootballerRow::showFacts(const Facts& facts) {
 	qualitySprite->setSprite("quality_small_" + facts.quality);
 	nameLabel->setText(facts.name);
-	nickNameLabel->setText(facts.nickname);
+	nickNameLabel->setText(facts.plays ? facts.nickname : interfaceText("footballerList.feeds", facts.experience));
 	abilityLabel->setText(std::to_string(facts.rating));
 	skillOneLabel->setText(facts.skillOne);
 	skillTwoLabel->setText(facts.skillTwo);
+	for (const auto& object : playerObjects) object->setActive(facts.plays);
 	activeObject->setActive(facts.isActive);
 	yuanfenObject->setActive(facts.isYuanfen);
 

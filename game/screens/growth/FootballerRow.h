@@ -14,6 +14,8 @@ protected:
 		std::string quality, name, nickname;
 		std::string skillOne, skillTwo; // their names
 		std::int64_t rating = 0;
+		std::int64_t experience = 0;        // that he is worth to another
+		bool plays = false;                 // others are only fed to somebody
 		bool isActive = false;              // in the team
 		bool isYuanfen = false;             // belongs to the bond of an active stone
 		std::array<std::int64_t, 3> worn{}; // ids of uniform, shoes and accessory, 0 for none
@@ -24,7 +26,7 @@ protected:
 
 private:
 	BIND(FootballerRow, face, qualitySprite, nameLabel, nickNameLabel, abilityLabel, skillOneLabel, skillTwoLabel,
-		activeObject, yuanfenObject, equipments, equipmentCovers, equipmentAdds)
+		playerObjects, activeObject, yuanfenObject, equipments, equipmentCovers, equipmentAdds)
 
 	Ref<Sprite> qualitySprite;
 	Ref<Label> nameLabel;
@@ -32,6 +34,7 @@ private:
 	Ref<Label> abilityLabel;
 	Ref<Label> skillOneLabel;
 	Ref<Label> skillTwoLabel;
+	std::vector<Ref<Node>> playerObjects; // what only those have who play
 	Ref<Node> activeObject;
 	Ref<Node> yuanfenObject;
 	// Uniform, shoes and accessory: picture, what covers a free place, level.

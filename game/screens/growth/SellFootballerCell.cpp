@@ -18,6 +18,8 @@ void SellFootballerCell::show(const UserFootballer4Sell& footballer) {
 		.skillOne = skillName(footballer.skillOneId),
 		.skillTwo = skillName(footballer.skillTwoId),
 		.rating = footballer.fightCapacity,
+		.experience = footballer.baseExp,
+		.plays = footballer.cardType == "QIUYUAN",
 		.isYuanfen = footballer.isYuanfen,
 		.worn = {footballer.equipUniformId, footballer.equipShoeId, footballer.equipAccessoryId},
 	});
