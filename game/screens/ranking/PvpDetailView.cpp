@@ -1,5 +1,6 @@
 #include "game/screens/ranking/PvpDetailView.h"
 
+#include "game/app/MainController.h"
 #include "game/data/competition/UserRankRecordDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
@@ -27,7 +28,13 @@ void PvpDetailView::clickChallenge() {
 	startRankMatch(PvpMatchResponseData(match)); // this dialog closes with all others
 }
 
-Routine PvpDetailView::clickSurrender() {
+// The button stands where the finger still is that has looked for the opponent.
+void PvpDetailView::clickSurrender() {
+	MainController::instance().showConfirm(
+		interfaceText("ranking.surrender.ask"), {this, "give up", [this] { start("give up", surrender()); }});
+}
+
+Routine PvpDetailView::surrender() {
 	Answer<RankingHomeResponse> ended(Net::URL_RANKING_SURRENDER_MATCH,
 		{{"userRankRecordId", std::to_string(match.userRankRecordId)},
 			{"maxAttackUserRankRecordId", std::to_string(DaoManager::userRankRecordDao->getMaxRecordId())}});

@@ -17,7 +17,8 @@ private:
 	HANDLERS(PvpDetailView, clickChallenge, clickSurrender)
 
 	void clickChallenge();
-	Routine clickSurrender();
+	void clickSurrender();
+	Routine surrender();
 
 	PvpMatchResponseData match;
 
