@@ -121,9 +121,11 @@ void ArenaMelee::initGroupOpponents(const std::vector<PvpUserWithArena>& opponen
 }
 
 Routine ArenaMelee::clickRefreshGroupOpponent() {
-	Answer<ChangeArenaGroupResponse> changed(Net::URL_CHANGE_MATCH_GROUP, FormFields{});
+	const Veil veil; // until a double tap is over: it shall pay once
+	Answer<ChangeArenaGroupResponse> changed(Net::URL_CHANGE_MATCH_GROUP, FormFields{}, Veil::none);
 	co_await changed;
 	if (changed->success) initGroupOpponents(changed->data.opponentUserWithArenas);
+	co_await seconds(0.3);
 }
 
 // The melee
