@@ -14,6 +14,7 @@ Routine TimedActivityView::open() {
 	if (!DaoManager::userActivityRecordDao->hasActivityRecord(activityId)) {
 		Answer<VhDataChangeResponse> opened(Net::URL_CHECK_ACTIVITY_OPEN, {{"activityId", std::to_string(activityId)}});
 		co_await opened;
+		retry->setActive(!opened->success);
 		if (!opened->success) co_return;
 	}
 	refreshView();

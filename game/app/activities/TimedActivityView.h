@@ -26,9 +26,11 @@ protected:
 	std::optional<Activity> activity; // none if it was withdrawn
 
 private:
-	BIND(TimedActivityView, countdown)
+	BIND(TimedActivityView, countdown, retry)
+	HANDLERS(TimedActivityView, initView)
 
 	Routine open(); // shows the page as soon as the server has opened the activity for the player
 
 	Ref<ActivityCountdown> countdown;
+	Ref<Node> retry; // in case there is no answer
 };

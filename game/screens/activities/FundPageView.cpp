@@ -18,7 +18,9 @@ void FundStepCell::_changeReceivedBtn(bool canReceive, bool received) {
 Routine FundPageView::load() {
 	Answer<GrowthFundHomeResponse> home(Net::URL_GROWTH_FUND_HOME);
 	co_await home;
-	if (!home->success || !home->data.growthFund) co_return;
+	const bool isAnswered = home->success && home->data.growthFund;
+	retry->setActive(!isAnswered);
+	if (!isAnswered) co_return;
 	growthFund = *home->data.growthFund;
 	DaoManager::growthFundDao->update(growthFund);
 	_checkRedPoint();

@@ -42,7 +42,8 @@ protected:
 	Ref<Grid> table;
 
 private:
-	BIND(FundPageView, table, scrollView, fundRedPoint, welfareRedPoint)
+	BIND(FundPageView, table, scrollView, fundRedPoint, welfareRedPoint, retry)
+	HANDLERS(FundPageView, initView)
 
 	Routine load();
 	void _checkRedPoint();
@@ -51,4 +52,5 @@ private:
 	Ref<ScrollView> scrollView;
 	Ref<Node> fundRedPoint;
 	Ref<Node> welfareRedPoint;
+	Ref<Node> retry; // in case there is no answer
 };

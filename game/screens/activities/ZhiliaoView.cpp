@@ -16,6 +16,7 @@ void ZhiliaoView::initView() {
 Routine ZhiliaoView::load() {
 	Answer<LoadZhiliaoRecordResponse> loaded(Net::URL_ZHILIAO_LOAD);
 	co_await loaded;
+	retry->setActive(!loaded->success);
 	if (loaded->success) refreshView(loaded->data);
 }
 

@@ -13,8 +13,8 @@ protected:
 	void onStart() override { initView(); }
 
 private:
-	BIND(ZhiliaoView, table, pvePowerLabel, zhiliaoButton)
-	HANDLERS(ZhiliaoView, clickZhiliao)
+	BIND(ZhiliaoView, table, pvePowerLabel, zhiliaoButton, retry)
+	HANDLERS(ZhiliaoView, clickZhiliao, initView)
 
 	Routine load();
 	Routine clickZhiliao();
@@ -23,6 +23,7 @@ private:
 	Ref<Grid> table;
 	Ref<Label> pvePowerLabel;
 	Ref<Button> zhiliaoButton; // in use while the team can be healed
+	Ref<Node> retry;           // in case there is no answer
 };
 
 // Some hours of the day, and what has become of them.

@@ -24,6 +24,7 @@ void DailyTaskRewardView::onStart() {
 Routine DailyTaskRewardView::load() {
 	Answer<DailyTaskHomeResponse> home(Net::URL_DAILY_TASK_HOME, {});
 	co_await home;
+	retry->setActive(!home->success);
 	if (!home->success) co_return;
 	userDailyTasks = home->data.userDailyTasks;
 	userDailyTaskReward = home->data.userDailyTaskReward.value_or(UserDailyTaskReward());

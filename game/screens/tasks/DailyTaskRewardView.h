@@ -19,10 +19,10 @@ protected:
 	void answerBackKey() override;
 
 private:
-	BIND(DailyTaskRewardView, content, dailyTaskCells, dailyReceiveRewardCells, receiveAllButton, allCompleteSprite,
-		allCompleteReceiveObj, taskDetailObj, taskDetailName, taskDetailDes, taskDetailSlider, taskDetailRewardObj,
-		rewardDetailObj, rewardDetailName, rewardRow, rewardDetailReceiveButton, taskDesObj)
-	HANDLERS(DailyTaskRewardView, clickAllCompleteReward, clickReceiveReward, receiveAllReward, clickForward,
+	BIND(DailyTaskRewardView, content, retry, dailyTaskCells, dailyReceiveRewardCells, receiveAllButton,
+		allCompleteSprite, allCompleteReceiveObj, taskDetailObj, taskDetailName, taskDetailDes, taskDetailSlider,
+		taskDetailRewardObj, rewardDetailObj, rewardDetailName, rewardRow, rewardDetailReceiveButton, taskDesObj)
+	HANDLERS(DailyTaskRewardView, load, clickAllCompleteReward, clickReceiveReward, receiveAllReward, clickForward,
 		showTaskDes, hidePanels)
 
 	static constexpr int ALL_COMPLETE_INDEX = UserDailyTaskReward::MAX_REWARD_SIZE;
@@ -46,6 +46,7 @@ private:
 	DailyTask currentTask;      // the task that was tapped
 
 	Ref<Node> content; // hidden until the host has told of it
+	Ref<Node> retry;   // in case it doesn't
 	std::vector<Ref<DailyTaskCell>> dailyTaskCells;
 	std::vector<Ref<DailyReceiveRewardCell>> dailyReceiveRewardCells;
 	Ref<Button> receiveAllButton;

@@ -15,13 +15,14 @@
 
 using engine::toText;
 
-BOUND_MEMBERS(
-	SignView, content, continueDaysLabel, monthDaysLabel, daysRewardCells, continueSignBoxCells, monthSignBoxCells)
-BOUND_HANDLERS(SignView)
+BOUND_MEMBERS(SignView, content, retry, continueDaysLabel, monthDaysLabel, daysRewardCells, continueSignBoxCells,
+	monthSignBoxCells)
+BOUND_HANDLERS(SignView, initView)
 
 Routine SignView::_loadSignData() {
 	Answer<LoadUserSignInfoResponse> loaded(Net::URL_LOAD_USER_SIGN_INFO);
 	co_await loaded;
+	retry->setActive(!loaded->success);
 	if (!loaded->success) {
 		engine::logWarning("load user sign info error : " + loaded->message);
 		co_return;

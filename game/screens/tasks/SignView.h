@@ -24,6 +24,7 @@ private:
 	void fill(const std::vector<Ref<Cell>>& cells, const Rows& rows, Init init);
 
 	Ref<Node> content; // hidden until the host has told of it
+	Ref<Node> retry;   // in case it doesn't
 	Ref<Label> continueDaysLabel, monthDaysLabel;
 	std::vector<Ref<DaySignRewardCell>> daysRewardCells;
 	std::vector<Ref<SignBoxCell>> continueSignBoxCells, monthSignBoxCells;
