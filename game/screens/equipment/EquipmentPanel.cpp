@@ -35,7 +35,7 @@ void EquipmentPanel::show(const UserEquipment& shown) {
 	piece = shown;
 	icon->setSprite("zhuangbei_" + std::to_string(piece.equipId));
 	nameLabel->setText(piece.localizedName());
-	levelLabel->setText(interfaceText("equip.level", piece.currentLevel, piece.maxLevel));
+	levelLabel->setText(interfaceText("card.levelOf", piece.currentLevel, piece.maxLevel));
 
 	const auto raised = raisedBy(piece);
 	for (std::size_t i = 0; i < attributes.size(); ++i) {

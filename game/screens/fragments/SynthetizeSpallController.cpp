@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/display/Need.h"
 #include "game/app/roles/FootballerDetailScreen.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/database/DaoManager.h"
@@ -14,17 +15,6 @@
 #include "game/screens/fragments/SynthetizeSpallCell.h"
 
 #include <algorithm>
-
-namespace {
-
-const Color enough = Color::hex(0x7BE08C), tooFew = Color::hex(0xFF6B63), dimmed = Color::hex(0x666666);
-
-void showOf(Label& label, std::int64_t owned, std::int64_t needed) {
-	label.setText(std::to_string(owned) + "/" + std::to_string(needed));
-	label.color = owned < needed ? tooFew : enough;
-}
-
-} // namespace
 
 void SynthetizeSpallController::onStart() {
 	sythetizeAnimation->setActive(false);
@@ -68,11 +58,11 @@ void SynthetizeSpallController::initModel() {
 	const std::int64_t popu = currentPlayer().popu;
 	const bool canSynthetize = spall->canSynthetize(popu);
 	portrait->show(*card);
-	portrait->tint(canSynthetize ? Color{} : dimmed);
+	portrait->tint(canSynthetize ? Color{} : Color::hex(0x666666));
 	spallHead->show(card->id, card->qualityType);
-	showOf(*spallCount, spall->count, spall->synthetizeCount);
+	showNeed(*spallCount, spall->count, spall->synthetizeCount);
 	const std::int32_t missing = std::max(spall->synthetizeCount - spall->count, 0);
-	showOf(*commonSpallCount, popu, missing > 0 && spall->popuLimitCount > 0 ? spall->popuLimitCount : missing);
+	showNeed(*commonSpallCount, popu, missing > 0 && spall->popuLimitCount > 0 ? spall->popuLimitCount : missing);
 	synthetizeButton->setActive(canSynthetize);
 	missingLabel->setActive(!canSynthetize);
 }

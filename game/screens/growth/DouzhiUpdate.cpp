@@ -3,6 +3,7 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/display/Amount.h"
+#include "game/app/display/Need.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Net.h"
 
@@ -16,9 +17,7 @@ void DouzhiUpdate::initView() {
 	updateOneButton->setUsable(next.has_value());
 	updateFiveButton->setUsable(next.has_value());
 	currentDouzhi->setText(shortAmount(user.spirit));
-	consumeDouzhi->setText(next ? shortAmount(next->exp) : target ? "---" : "0");
-	const bool isShort = next && user.spirit < next->exp;
-	consumeDouzhi->color = isShort ? UpdateCardAttribute::LACKING : UpdateCardAttribute::ENOUGH;
+	showNeed(*consumeDouzhi, next ? shortAmount(next->exp) : target ? "---" : "0", !next || user.spirit >= next->exp);
 	if (next) attributeTip->updateAttribute(*next, next->coins(), next->coins() < user.gameCoin);
 }
 

@@ -20,6 +20,6 @@ void FootballerRow::showFacts(const Facts& facts) {
 		const auto equipment = id != 0 ? DaoManager::userEquipmentDao->getById(id) : std::nullopt;
 		equipmentCovers[i]->setActive(!equipment);
 		equipments[i]->setSprite(equipment ? "zhuangbei_" + std::to_string(equipment->equipId) : free[i]);
-		equipmentAdds[i]->setText(equipment ? "Lv" + std::to_string(equipment->currentLevel) : "");
+		equipmentAdds[i]->setText(equipment ? interfaceText("card.level", equipment->currentLevel) : "");
 	}
 }

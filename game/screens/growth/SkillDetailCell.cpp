@@ -1,7 +1,7 @@
 #include "game/screens/growth/SkillDetailCell.h"
 
 #include "game/app/MainController.h"
-#include "game/app/display/Amount.h"
+#include "game/app/display/Need.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/database/OneStep.h"
 #include "game/data/player/CurrentPlayer.h"
@@ -36,17 +36,17 @@ void SkillDetailCell::init() {
 	skillLevelDes->setText(texts ? texts->localizedDescription() : "");
 	skillLevelDes2->setText(texts ? texts->localizedDescriptionTwo() : "");
 	skillIcon->setSprite("jineng_" + std::to_string(skill->skillId));
-	skillLevelLabel->setText("Lv" + std::to_string(skill->level) + "/Lv" + std::to_string(skill->maxLevel));
+	skillLevelLabel->setText(interfaceText("card.levelOf", skill->level, skill->maxLevel));
 
 	const std::int64_t gold = skill->upgradeGolds, books = skill->skillBookCount;
 	const auto prop = skillBooks();
-	const std::int64_t coins = canUpdateSkill ? currentPlayer().gameCoin : gold;
-	const std::int64_t have = !canUpdateSkill ? books : prop ? prop->count : 0;
-	goldLabel->show(gold, coins);
-	skillBookLabel->show(books, have);
+	const std::int64_t coins = currentPlayer().gameCoin, have = prop ? prop->count : 0;
 	if (canUpdateSkill) {
-		goldLabel->setText(goldLabel->text() + "/" + shortAmount(coins));
-		skillBookLabel->setText(skillBookLabel->text() + "/" + std::to_string(have));
+		showNeed(*goldLabel, coins, gold);
+		showNeed(*skillBookLabel, have, books);
+	} else {
+		showNeed(*goldLabel, std::to_string(gold), true);
+		showNeed(*skillBookLabel, std::to_string(books), true);
 	}
 	costs->setActive(!skill->isMaxLevel());
 	highestLevel->setActive(skill->isMaxLevel());

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "game/app/Toolkit.h"
-#include "game/app/widgets/CostLabel.h"
 
 #include <cstdint>
 #include <string>
@@ -35,8 +34,8 @@ private:
 	Ref<Sprite> skillIcon;
 	Ref<Label> skillLevelLabel;
 	Ref<Node> costs;
-	Ref<CostLabel> goldLabel;
-	Ref<CostLabel> skillBookLabel;
+	Ref<Label> goldLabel;
+	Ref<Label> skillBookLabel;
 	Ref<Button> updateButton;
 	Ref<Node> highestLevel; // stands in place of the costs
 };

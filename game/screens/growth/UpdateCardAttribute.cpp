@@ -1,6 +1,7 @@
 #include "game/screens/growth/UpdateCardAttribute.h"
 
 #include "game/app/display/Amount.h"
+#include "game/app/display/Need.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/LevelUpExpDao.h"
@@ -72,8 +73,7 @@ void UpdateCardAttribute::stopAnimation() {
 	expSliderUp->setActive(false);
 	for (Widget* faded : {expSlider->get<Widget>(), expSliderUp->get<Widget>(), animationContainer.get()})
 		faded->setAlpha(1);
-	xiaohaoCoin->setText(emptyTextString);
-	xiaohaoCoin->color = ENOUGH;
+	showNeed(*xiaohaoCoin, emptyTextString, true);
 	chiyouCoin->setText(shortAmount(currentPlayer().gameCoin));
 }
 
@@ -89,8 +89,7 @@ void UpdateCardAttribute::updateAttribute(const FootballerGrowth& up, std::int64
 	allAttributeUp->setText(std::to_string(userFootballer->fightCapacity + up.fightCapacity));
 	levelUp->setText(std::to_string(destinelevel));
 	showExp(*expUp, *expSliderUp, up.levelExp(), up.reached);
-	xiaohaoCoin->setText(shortAmount(consumeGold));
-	xiaohaoCoin->color = goldLimit ? ENOUGH : LACKING;
+	showNeed(*xiaohaoCoin, shortAmount(consumeGold), goldLimit);
 }
 
 void UpdateCardAttribute::onUpdate() {

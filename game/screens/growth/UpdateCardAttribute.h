@@ -13,8 +13,6 @@
 // between the two.
 class UpdateCardAttribute : public Component {
 public:
-	static inline const Color ENOUGH = Color::hex(0x4CB86A), LACKING = Color::hex(0xFF6B63); // what the player has
-
 	void initView(); // shows `userFootballer` as he is
 	void stopAnimation();
 	// Shows what he is about to become. `goldLimit`: there are coins enough.

@@ -3,6 +3,7 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/display/Amount.h"
+#include "game/app/display/Need.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/config/GameDataDao.h"
@@ -26,15 +27,6 @@ std::optional<UserFootballer> chosenFootballer() {
 	if (footballer) footballer->footballerCard = DaoManager::footballerCardDao->getById(footballer->footballerCardId);
 	return footballer && footballer->footballerCard && footballer->footballerCard->maxEvolve > 0 ? footballer
 																								 : std::nullopt;
-}
-
-void showNeed(Label& label, const std::string& text, bool isMet) {
-	label.setText(text);
-	label.color = Color::hex(isMet ? 0x7BE08C : 0xFF6B63);
-}
-
-void showShare(Label& label, std::int64_t owned, std::int64_t needed) {
-	showNeed(label, std::to_string(owned) + "/" + std::to_string(needed), owned >= needed);
 }
 
 } // namespace
@@ -101,10 +93,10 @@ void AwakeView::showCosts(const UserFootballer& footballer, const AwakeStuff& st
 
 	showNeed(*coinLabel, shortAmount(stuff.consumeGold), currentPlayer().gameCoin >= stuff.consumeGold);
 	propSprite->setSprite(props.empty() ? "" : "prop_" + std::to_string(props.front().iconId));
-	showShare(*propLabel, owned ? owned->count : 0, stuff.propQuantity);
+	showNeed(*propLabel, owned ? owned->count : 0, stuff.propQuantity);
 	footballerHead->show(card.id, card.qualityType);
-	showShare(*footballerLabel, std::int64_t(copies.size()), stuff.consumeCardQuantity);
-	showShare(*needLevelLabel, footballer.level, footballer.maxLevel);
+	showNeed(*footballerLabel, std::int64_t(copies.size()), stuff.consumeCardQuantity);
+	showNeed(*needLevelLabel, footballer.level, footballer.maxLevel);
 	levelLabel->setText(interfaceText("awake.levelTip", footballer.maxLevel, footballer.nextMaxLevel()));
 	additionalTrainPointLabel->setText(interfaceText("awake.pointTip", stuff.additionalTrainPoint));
 }
