@@ -1,8 +1,16 @@
 #pragma once
 
+#include "game/app/Toolkit.h"
+
 #include <string>
 
-// A footballer's family name, for places that have no room for all of his name.
+// A footballer's family name.
 inline std::string shirtName(const std::string& name) {
 	return name.substr(name.find(' ') + 1);
+}
+
+// All of his name, or the family name alone where the rest has no room.
+inline void showName(Label& label, const std::string& name) {
+	label.setText(name);
+	if (label.shownText() != name) label.setText(shirtName(name));
 }

@@ -2,6 +2,7 @@
 
 #include "game/app/display/CardPictures.h"
 #include "game/app/display/KapaiUtil.h"
+#include "game/app/display/ShirtName.h"
 #include "game/data/squad/UserFootballer.h"
 #include "game/data/squad/UserFootballerWithCard.h"
 
@@ -20,7 +21,7 @@ void CardPortrait::show(
 	positionSprite->setSprite(plays ? plate : "");
 	positionLabel->setText(plays ? card.position : "");
 	qualitySprite->setSprite("quality_" + card.qualityType);
-	nameLabel->setText(card.localizedName());
+	showName(*nameLabel, card.localizedName());
 	levelGround->setActive(footballerLevel > 0);
 	levelLabel->setText(std::to_string(footballerLevel));
 }
