@@ -149,6 +149,8 @@ void TutorialScript::goHome() {
 }
 
 Routine TutorialScript::leadHome(std::string key) {
+	constexpr int applause = 4 * engine::Stage::framesPerSecond; // a result is enjoyed before anybody speaks
+	co_await until([frames = 0]() mutable { return !isOn(VHConstanString::VIEW_GAME_RESULT) || ++frames > applause; });
 	if (isOn(VHConstanString::VIEW_WELCOME)) co_return;
 	if (isOn(VHConstanString::VIEW_GAME_RESULT))
 		co_await press("tutorial_3_8").bottomRight(key).smallFinger();

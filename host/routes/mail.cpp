@@ -69,7 +69,7 @@ const struct {
 	{1,
 		{"Old Barney, groundsman", "The key is under the mat",
 			"Welcome, boss!\n\nI have mown the pitch and painted the lines. The lads are a bit rusty, but they have "
-			"heart. Start with the schoolyard, and win something for us, will you?\n\nYours, Barney"}},
+			"heart. Start with the neighbours, and win something for us, will you?\n\nYours, Barney"}},
 	{1,
 		{"The town council", "A little something to begin with",
 			"Every new manager gets the council's best wishes, and what is left in the coffee fund.", 8701, 30}},

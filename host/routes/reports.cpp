@@ -53,7 +53,7 @@ std::string newsPage(Visit& visit, const Form&) {
 	visit.contentType = "text/html; charset=utf-8";
 	std::string page;
 	for (const News& news : BaseDao::queryCachObjectWithoutValidate<News>("select * from News order by id"))
-		page += news.content;
+		page += "<h2>" + news.title + "</h2>" + news.content;
 	return "<html><body>" + page + "</body></html>";
 }
 TEXT_ROUTE("/game/listNews.html", newsPage)

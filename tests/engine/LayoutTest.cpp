@@ -209,7 +209,7 @@ TEST_F(LayoutTest, AKeyNamesAnInterfaceText) {
 	Layout::add("Prefabs/shop", "<view><label key='match.title'/><button key='activity.qiutan'/></view>");
 	Node& view = Layout::create("Prefabs/shop");
 	EXPECT_EQ(view.child(0)->get<Label>()->text(), "Matches");
-	EXPECT_EQ(view.child(1)->getBelow<Label>()->text(), "Scout");
+	EXPECT_EQ(view.child(1)->getBelow<Label>()->text(), "Soul shop");
 }
 
 TEST_F(LayoutTest, ATweenBelongsToTheElementAroundItAndTellsItsEnd) {

@@ -44,15 +44,15 @@ protected:
 	void tapTab(std::size_t index) { main.views().front()->node().getAllBelow<ActivityTabCell>()[index]->clickTab(); }
 };
 
-TEST_F(ActivityHubTest, OpensTheScoutOrThePageThatWasAskedFor) {
+TEST_F(ActivityHubTest, OpensTheSoulShopOrThePageThatWasAskedFor) {
 	forward("activityView");
-	EXPECT_EQ(tabs(), "[Scout] Healing Lab Level Up ");
+	EXPECT_EQ(tabs(), "[Soul shop] Healing Lab Level Up ");
 	EXPECT_EQ(shown(), (std::vector<std::string>{"activityView", "qiutanShopView"}));
 	forward("footballerTradeView"); // shares the scout's tab
-	EXPECT_EQ(tabs(), "[Scout] Healing Lab Level Up ");
+	EXPECT_EQ(tabs(), "[Soul shop] Healing Lab Level Up ");
 	EXPECT_EQ(shown(), (std::vector<std::string>{"activityView", "footballerTradeView"}));
 	forward("labView");
-	EXPECT_EQ(tabs(), "Scout Healing [Lab] Level Up ");
+	EXPECT_EQ(tabs(), "Soul shop Healing [Lab] Level Up ");
 }
 
 TEST_F(ActivityHubTest, ATabOpensItsPageInPlaceOfTheOldOneAndAWithdrawnOneLeadsHome) {
@@ -61,10 +61,10 @@ TEST_F(ActivityHubTest, ATabOpensItsPageInPlaceOfTheOldOneAndAWithdrawnOneLeadsH
 	EXPECT_EQ(shown(), (std::vector<std::string>{"activityView", "activityUpgradeView"}));
 	EXPECT_EQ(main.currentViewAs<ActivityTabView>()->activityId, 2);
 	tapTab(1);
-	EXPECT_EQ(tabs(), "Scout [Healing] Lab Level Up ");
+	EXPECT_EQ(tabs(), "Soul shop [Healing] Lab Level Up ");
 	main.views().front()->node().get<ActivityHub>()->showTab(3, "a page that doesn't exist");
 	frames(2);
-	EXPECT_EQ(tabs(), "Scout Healing Lab Level Up ");
+	EXPECT_EQ(tabs(), "Soul shop Healing Lab Level Up ");
 	engine::Database::current().execute("delete from Activity");
 	tapTab(3);
 	EXPECT_EQ(shown(), std::vector<std::string>{"welcome"});

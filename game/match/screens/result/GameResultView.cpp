@@ -119,6 +119,12 @@ Routine GameResultView::showOutcome(Outcome outcome, Routine then) {
 	co_await then;
 }
 
+// A match may have triggered one. It waits until the result has been seen.
+Routine GameResultView::tellEvent(const std::optional<DataChangeResponseData>& change) {
+	co_await seconds(4);
+	showTriggeredEvent(change);
+}
+
 void GameResultView::explain(const std::string& meaning) {
 	groupMatchLabel->setText(meaning);
 	groupMatchLabel->setActive(true);
@@ -143,7 +149,7 @@ void GameResultView::showTollgate() {
 		start("outcome", showOutcome(outcome, pveReward->showPveRewardResult()));
 		start("rewards", animationRewardCell(displayRewards(*data.rewardResult), rewardTable));
 	}
-	showTriggeredEvent(data.changeResult);
+	start("event", tellEvent(data.changeResult));
 }
 
 void GameResultView::showEndless() {
@@ -158,7 +164,7 @@ void GameResultView::showEndless() {
 	endlessSuccessMessage->setActive(outcome.isWin && !isTooLate);
 	if (isTooLate) explain(interfaceText("result.tooLate.floor"));
 	start("outcome", showOutcome(outcome, {}));
-	showTriggeredEvent(endlessResponse->data.changeResult);
+	start("event", tellEvent(endlessResponse->data.changeResult));
 }
 
 void GameResultView::showRank() {
