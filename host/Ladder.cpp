@@ -1,7 +1,6 @@
 #include "host/Ladder.h"
 
 #include "engine/json/Json.h"
-#include "host/Calendar.h"
 #include "host/Managers.h"
 #include "host/Team.h"
 

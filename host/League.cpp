@@ -9,7 +9,6 @@
 #include "game/data/competition/UserLeagueRecordDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/rules/LeagueRewards.h"
-#include "host/Calendar.h"
 #include "host/Mail.h"
 #include "host/Managers.h"
 #include "host/Seasons.h"

@@ -1,7 +1,6 @@
 #include "game/screens/devilTrain/DevilTrainCardCell.h"
 
 #include "game/app/MainController.h"
-#include "game/app/VHConstanString.h"
 #include "game/screens/devilTrain/DevilTrainView.h"
 #include "game/screens/devilTrain/TiwuRewardView.h"
 

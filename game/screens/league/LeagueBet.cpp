@@ -6,6 +6,7 @@
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
+#include "game/net/responses/LeagueCup.h"
 
 Routine placeLeagueBet(
 	std::string phase, std::int32_t subGroup, std::int64_t targetUserId, BetConfig stake, Handler<std::int32_t> done) {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "game/data/competition/BetConfig.h"
-#include "game/net/responses/LeagueCup.h"
 
 #include "game/app/Toolkit.h"
 

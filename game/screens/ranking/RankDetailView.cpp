@@ -1,6 +1,5 @@
 #include "game/screens/ranking/RankDetailView.h"
 
-#include "engine/core/Text.h"
 #include "game/app/MainController.h"
 #include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/database/DaoManager.h"

@@ -1,6 +1,5 @@
 #include "game/screens/tasks/AchievementCell.h"
 
-#include "game/app/display/Amount.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/reward/RewardType.h"
