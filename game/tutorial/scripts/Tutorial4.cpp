@@ -39,7 +39,7 @@ Routine Tutorial4::play() {
 
 	const Find place = [slot] { return childOf("tutorial_4_2", slot); };
 	co_await press(place).on(Names::VIEW_TEAM_FORMATION).undimmed().smallFinger();
-	co_await drag([] { return childOf("tutorial_4_3", 0); }, place, "",
+	co_await drag([] { return childOf("tutorial_4_3", 0); }, place, "tutorial_4_2",
 		[reserve] {
 			return DaoManager::userFootballerDao->getUserFootballerById(reserve).value_or(UserFootballer()).isActive();
 		});
