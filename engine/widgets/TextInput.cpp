@@ -111,7 +111,9 @@ void TextInput::refresh() {
 		shown.clear();
 		for (std::size_t i = 0; i < length(value); ++i) shown += "•";
 	}
-	if (isFocused() && selected) {
+	const bool marked = isFocused() && selected;
+	label->setPlain(!marked); // brackets that the player writes are no markup
+	if (marked) {
 		shown = "[FFC93C]" + shown + "[-]";
 	} else if (isFocused()) {
 		// Of a text that is too long, the part up to the cursor is what the player writes at.

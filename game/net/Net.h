@@ -54,7 +54,7 @@ public:
 	static std::string address(HostKind host); // "https://somewhere:9004"
 
 	// Forgets every login and unlocks the database. That would commit one half of an answer that is being stored, so
-	// wait for Storing::finished() first.
+	// wait for VHResponse::everythingStored() first.
 	static void clearAllCookies();
 	static std::string getSessionId(const std::string& address); // empty where there is none
 

@@ -179,8 +179,8 @@ TEST_F(ControlsTest, AnInputIsEditedAtItsCursor) {
 	input.erase();
 	EXPECT_EQ(label.text(), "FCórt|");
 	input.selectAll();
-	input.typed("B");
-	EXPECT_EQ(label.text(), "B|");
+	input.typed("[-]");
+	EXPECT_EQ(label.shownText(), "[-]|") << "what a player writes is no markup";
 	input.setText("A text that is far too long for the width that its field has");
 	input.moveTo(4);
 	EXPECT_TRUE(label.text().starts_with("A te|xt"));
