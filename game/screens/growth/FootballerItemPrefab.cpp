@@ -7,7 +7,7 @@ void FootballerItemPrefab::show(const UserFootballer4List& footballer) {
 	showFacts({
 		.quality = card.qualityType,
 		.name = card.localizedName(),
-		.nickname = card.maxEvolve > 0 ? footballer.getNickname() : "",
+		.nickname = footballer.getNickname(),
 		.skillOne = footballer.getSkillOneName(),
 		.skillTwo = footballer.getSkillTwoName(),
 		.rating = footballer.fightCapacity,

@@ -14,7 +14,7 @@ void SellFootballerCell::show(const UserFootballer4Sell& footballer) {
 	showFacts({
 		.quality = footballer.qualityType,
 		.name = footballer.localizedName(),
-		.nickname = footballer.maxEvolve > 0 ? footballer.getNickname() : "",
+		.nickname = footballer.getNickname(),
 		.skillOne = skillName(footballer.skillOneId),
 		.skillTwo = skillName(footballer.skillTwoId),
 		.rating = footballer.fightCapacity,
