@@ -4,7 +4,9 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/display/FootballerFigure.h"
 #include "game/app/services/MusicManager.h"
+#include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 
@@ -13,8 +15,18 @@ static void dress(engine::Figure& figure, const UserFootballer& footballer) {
 		dressFigure(figure, *card);
 }
 
+// Says what opens the matches below whose name it stands, in place of what they are.
+static void tellLevel(Label& text, std::int32_t level) {
+	if (currentPlayer().level >= level) return;
+	text.setText(interfaceText("match.level.lock", level));
+	text.color = Color();
+}
+
 void PvpController::onStart() {
 	MusicManager::Instance().changeToPVPBGM();
+	const GameData data = DaoManager::gameDataDao->getGameData().value_or(GameData());
+	tellLevel(*rankingText, data.rankActiveLevel);
+	tellLevel(*arenaText, data.arenaActiveLevel);
 	const auto team = DaoManager::userFootballerDao->queryTeamFootballers();
 	if (team.empty()) return;
 	dress(*matchAnimation, team.back());

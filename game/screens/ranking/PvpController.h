@@ -9,7 +9,7 @@ protected:
 	void onStart() override;
 
 private:
-	BIND(PvpController, matchAnimation, arenaAnimation)
+	BIND(PvpController, matchAnimation, arenaAnimation, rankingText, arenaText)
 	HANDLERS(PvpController, gotoRankingMatch, gotoArena, gotoHonorShop, clickPVE)
 
 	void gotoRankingMatch();
@@ -20,4 +20,5 @@ private:
 	// Two of the player's team.
 	Ref<engine::Figure> matchAnimation;
 	Ref<engine::Figure> arenaAnimation;
+	Ref<Label> rankingText, arenaText;
 };
