@@ -138,7 +138,7 @@ Host::Reply Host::answer(const Request& request) {
 		return {.status = 500, .body = refused(Refusal("The server has a problem. Try again."))};
 	} catch (const engine::FullDisk& error) {
 		end(false);
-		return {.status = 500, .body = refused(Refusal(error.what()))};
+		return {.status = 503, .body = refused(Refusal(error.what()))}; // another time it may go well
 	} catch (const std::exception& error) {
 		engine::logError(request.path + ": " + error.what());
 		end(false);

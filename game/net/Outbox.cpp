@@ -1,6 +1,5 @@
 #include "game/net/Outbox.h"
 
-#include "engine/core/InterfaceText.h"
 #include "engine/core/Log.h"
 #include "engine/json/Json.h"
 #include "engine/storage/Preferences.h"
@@ -97,18 +96,19 @@ void answered(const Letter& letter, const VhDataChangeResponse& answer, std::int
 
 Routine deliver(std::int64_t user, bool untilAllIsSent, engine::Handler<> tried = {}, Veil::Look look = Veil::loading) {
 	constexpr double pause = 15; // seconds between two attempts
+	constexpr std::int32_t unavailable = 503;
 	while (const auto letter = firstOf(user)) {
 		const std::int32_t before = strength();
 		Answer<OutboxResponse> answer(Endpoint{HostKind::game, letter->path.c_str()}, formOf(*letter), look);
 		co_await answer;
 		if (answer->code == VHResponse::CODE_FAILED_TO_LOGIN) co_return; // it is sent at the next login
-		if (answer->statusCode != 0) {
+		if (answer->statusCode != 0 && answer->statusCode != unavailable) {
 			answered(*letter, *answer, before);
 			continue;
 		}
 		if (!untilAllIsSent) co_return;
 		if (look == Veil::loading) {
-			RequestController::current().showToastMessage(engine::interfaceText("request.network.error"));
+			RequestController::current().showToastMessage(answer->message);
 			std::exchange(tried, {})();
 		}
 		look = Veil::none;

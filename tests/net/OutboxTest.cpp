@@ -21,15 +21,17 @@ TEST_F(GameServerTest, AChangeOnTheDeviceIsSentUntilTheServerHasAnswered) {
 
 	Outbox::send();
 	runUntil([&] { return !controller.events.empty(); }); // the player is told
+	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":1,"message":"The disk is full."})", 503};
+	runUntil([&] { return controller.events.size() > 2; });
 	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":10,"message":"Too high"})"};
 	runUntil([&] { return log.contains("error:Too high"); });
 	const std::string last = "/skill/upgradeSkill.html level=3";
-	EXPECT_EQ(requests, (std::vector{last, last}));
+	EXPECT_EQ(requests, (std::vector{last, last, last}));
 	EXPECT_TRUE(PlayerDataBehind::isSet()); // what was refused is on this device only
 
 	Outbox::send();
 	for (int frame = 0; frame < 10; ++frame) stage.frame();
-	EXPECT_EQ(requests.size(), 2u);
+	EXPECT_EQ(requests.size(), 3u);
 }
 
 } // namespace
