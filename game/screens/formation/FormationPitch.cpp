@@ -11,7 +11,8 @@
 
 namespace {
 
-constexpr float goalkeeperX = -386, lineGap = 176, middleY = 42;
+constexpr Vec2 middle{-122, 42};
+constexpr float lineGap = 176, narrowPitch = 740; // the lines stand further apart on a longer pitch
 constexpr FormationColumn column{104, 80};
 
 const Color restingMark{1, 1, 1, 0.2f};
@@ -28,17 +29,18 @@ bool isTwin(const FormationInfo& slot, const UserFootballer& footballer) {
 void FormationPitch::initFormationData(const std::string& formation, Vec2 cellSize) {
 	marks->destroyChildren();
 	formationData.clear();
+	const float gap = lineGap * get<Widget>()->width() / narrowPitch;
 	// A cell's place is its upper left corner.
-	float x = goalkeeperX - cellSize.x / 2;
+	float x = middle.x - 1.5f * gap - cellSize.x / 2;
 	for (const auto& [position, players] : linesOf(formation)) {
 		for (int player = 0; player < players; ++player) {
-			const float y = middleY + column.height(player, players) + cellSize.y / 2;
+			const float y = middle.y + column.height(player, players) + cellSize.y / 2;
 			FormationInfo slot{position, {x, y}, std::int32_t(formationData.size())};
 			slot.mark = &Layout::create<Sprite>("Prefabs/mainView/teamFormationView#mark", marks.get());
 			slot.mark->node().setPosition(slot.position);
 			formationData.push_back(slot);
 		}
-		x += lineGap;
+		x += gap;
 	}
 	lightDown();
 }
