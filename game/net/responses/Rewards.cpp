@@ -3,13 +3,11 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/shop/QiutanActivityRewardDao.h"
 
-// The same activity's offer stays as it is stored: what was bought of it comes with the change of the player's data.
+// The same activity's offers stay as they are stored: what was bought of them is marked there. The change comes first,
+// as it may find that the player's data are old: loading them anew takes the offers away.
 engine::Routine LoadQiutanShopResponse::responseSuccess() {
-	if (DaoManager::qiutanActivityRewardDao->getCurrentActivityId() != data.activityId) {
-		DaoManager::qiutanActivityRewardDao->clear();
-		co_await engine::nextFrame();
-		DaoManager::qiutanActivityRewardDao->insert(data.qiutanActivityRewards);
-		co_await engine::nextFrame();
-	}
 	co_await VHResponse::responseSuccess();
+	if (DaoManager::qiutanActivityRewardDao->getCurrentActivityId() == data.activityId) co_return;
+	DaoManager::qiutanActivityRewardDao->clear();
+	DaoManager::qiutanActivityRewardDao->insert(data.qiutanActivityRewards);
 }

@@ -19,6 +19,7 @@ Routine AuctionView::initView() {
 	emptyLabel->setActive(false);
 	Answer<LoadAuctionDataResponse> loaded(Net::URL_LOAD_AUCTION_DATA);
 	co_await loaded;
+	retry->setActive(!loaded->success && !levelCell);
 	if (loaded->success) refreshView(loaded->data.userAuctions);
 }
 

@@ -16,8 +16,8 @@ protected:
 	void onStart() override { start("load", initView()); }
 
 private:
-	BIND(AuctionView, levelGrid, itemGrid, detailPanel, detailGrid, okButton, cancelButton, emptyLabel)
-	HANDLERS(AuctionView, clickOk, clickCancel, closeDetailView, clickBook)
+	BIND(AuctionView, levelGrid, itemGrid, detailPanel, detailGrid, okButton, cancelButton, emptyLabel, retry)
+	HANDLERS(AuctionView, initView, clickOk, clickCancel, closeDetailView, clickBook)
 
 	Routine initView();
 	void refreshView(const std::vector<AuctionData>& userAuctions);
@@ -47,4 +47,5 @@ private:
 	Ref<Grid> detailGrid;
 	Ref<Button> okButton, cancelButton;
 	Ref<Node> emptyLabel;
+	Ref<Node> retry; // in place of everything if there is no answer
 };

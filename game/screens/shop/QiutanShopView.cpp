@@ -39,7 +39,8 @@ Routine QiutanShopView::load() {
 	_initCommonData();
 	Answer<LoadQiutanShopResponse> loaded(Net::URL_QIUTAN_SHOP);
 	co_await loaded;
-	if (!loaded->success) co_return;
+	retry->setActive(!loaded->success);
+	if (!loaded->success) co_return resetGrid(*offers);
 	time = double(loaded->data.nextRefreshTime);
 	start("countdown", countDown());
 	start("offers", refreshView());

@@ -15,8 +15,8 @@ protected:
 	void onUpdate() override;
 
 private:
-	BIND(QiutanShopView, offers, soulLabel, timeLabel, refreshPrice, refreshCountLabel, buyButton)
-	HANDLERS(QiutanShopView, clickBuyProp, clickRefreshShop, clickFootballerTrade)
+	BIND(QiutanShopView, offers, retry, soulLabel, timeLabel, refreshPrice, refreshCountLabel, buyButton)
+	HANDLERS(QiutanShopView, initView, clickBuyProp, clickRefreshShop, clickFootballerTrade)
 
 	void initView() { start("load", load()); }
 	void _initCommonData();
@@ -29,6 +29,7 @@ private:
 	void clickFootballerTrade();
 
 	Ref<Grid> offers;
+	Ref<Node> retry; // in their place if there is no answer
 	Ref<Label> soulLabel;
 	Ref<Label> timeLabel; // until new offers come by themselves
 	Ref<Price> refreshPrice;

@@ -24,6 +24,7 @@ void BaseFriendView::initView() {
 	requestTip->init(0);
 	messageTip->init(0);
 	countLabel->setText("");
+	retry->setActive(false);
 	userIdLabel->setText(interfaceText("friend.ownId", currentPlayer().id));
 }
 
@@ -32,6 +33,10 @@ void BaseFriendView::showCounts(int friendCount, int requestCount, int messageCo
 	countLabel->setText(std::to_string(friendCount) + "/" + (level ? std::to_string(level->friendLimit) : "-"));
 	requestTip->init(requestCount);
 	messageTip->init(messageCount);
+}
+
+void BaseFriendView::offerRetry() {
+	retry->setActive(countLabel->text().empty());
 }
 
 void BaseFriendView::select(const Friend& one) {

@@ -26,12 +26,14 @@ protected:
 	}
 
 	void select(const Friend& one); // and nobody else
+	void offerRetry();              // where there was no answer and no list yet
 
 	Ref<PaginationGrid> list;
 	std::vector<Friend> friends; // who is listed
 
 private:
-	BIND(BaseFriendView, tab, tabs, requestTip, messageTip, countLabel, userIdLabel, list, emptyTip)
+	BIND(BaseFriendView, tab, tabs, requestTip, messageTip, countLabel, userIdLabel, list, emptyTip, retry)
+	HANDLERS(BaseFriendView, initView)
 
 	void showCounts(int friendCount, int requestCount, int messageCount);
 	void switchTo(int other);
@@ -43,4 +45,5 @@ private:
 	Ref<Label> countLabel;
 	Ref<Label> userIdLabel; // to be given to others
 	Ref<Node> emptyTip;
+	Ref<Node> retry;
 };

@@ -17,7 +17,7 @@ void FriendMessageView::initView() {
 
 Routine FriendMessageView::refreshView(Answer<ListFriendMessageResponse> answer) {
 	co_await answer;
-	if (!answer->success) co_return;
+	if (!answer->success) co_return offerRetry();
 	MainController::instance().showToastMessage(answer->message);
 	showCounts(answer->data, answer->data.messages.empty());
 	list->fill<FriendMessageCell>(

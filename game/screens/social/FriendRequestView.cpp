@@ -18,7 +18,7 @@ void FriendRequestView::initView() {
 
 Routine FriendRequestView::refreshView(Answer<ListFriendResponse> answer, const char* doneKey) {
 	co_await answer;
-	if (!answer->success) co_return;
+	if (!answer->success) co_return offerRetry();
 	if (doneKey) MainController::instance().showToastMessage(interfaceText(doneKey));
 	friends = answer->data.friends;
 	showCounts(answer->data, friends.empty());

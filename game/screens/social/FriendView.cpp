@@ -21,7 +21,7 @@ void FriendView::initView() {
 
 Routine FriendView::refreshView(Answer<ListFriendResponse> answer) {
 	co_await answer;
-	if (!answer->success) co_return;
+	if (!answer->success) co_return offerRetry();
 	MainController::instance().showToastMessage(answer->message);
 	friends = answer->data.friends;
 	showCounts(answer->data, friends.empty());
