@@ -17,6 +17,13 @@ LocalHost& host() {
 	return *LocalHost::running();
 }
 
+std::uint64_t seed = 1;
+
+// So that the same commands give the same game.
+void tellSeed() {
+	host().tell("seed " + std::to_string(seed));
+}
+
 // The host's clock stands still at the game's time.
 void tellTime() {
 	host().tell("clock " + Clock::localTime().toText());
@@ -29,6 +36,7 @@ const DriveCommand tell("host", [](Driver&, Words& words) -> std::string {
 		host().end();
 	else if (command == "up") {
 		host().begin();
+		tellSeed();
 		tellTime();
 	} else
 		return host().tell(command);
@@ -37,9 +45,10 @@ const DriveCommand tell("host", [](Driver&, Words& words) -> std::string {
 
 } // namespace
 
-void driveHost(std::uint64_t seed) {
+void driveHost(std::uint64_t gameSeed) {
+	seed = gameSeed;
 	if (!LocalHost::running()) return;
-	host().tell("seed " + std::to_string(seed));
+	tellSeed();
 	const auto follow = [told = DateTime()]() mutable {
 		const DateTime now = Clock::localTime();
 		if (std::abs(now - told) < 1) return;
