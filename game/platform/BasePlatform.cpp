@@ -14,6 +14,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Text.h"
+#include "engine/storage/Database.h"
 
 using engine::toText;
 
@@ -118,14 +119,19 @@ engine::Routine BasePlatform::logInStep(Credentials credentials, LoginCallback r
 
 void BasePlatform::checkUserInfo(const LoginCallback& resultDelegate, const LoginResponse& loginResponse) {
 	const LoginResponseData& login = loginResponse.data;
-	const bool begun = engine::guarded("checkUserInfo", [&] {
+	const auto failed = [&](const char* text) { tell(resultDelegate, {false, false, interfaceText(text)}); };
+	try {
 		keepAccount(login);
 		App::sharedApp.rebateLinkEnabled = login.rebateLinkEnabled;
 		App::sharedApp.exchangeLinkEnabled = login.exchangeLinkEnabled;
 		App::sharedApp.growthFundEnabled = login.growthFundEnabled;
 		doCheckUserInfo(resultDelegate, loginResponse);
-	});
-	if (!begun) tell(resultDelegate, {false, false, loginResponse.message});
+	} catch (const engine::FullDisk&) {
+		failed("storage.full");
+	} catch (const std::exception& error) {
+		engine::logError(std::string("checkUserInfo error:") + error.what());
+		failed("login.error.unknow");
+	}
 }
 
 void BasePlatform::doCheckUserInfo(const LoginCallback& resultDelegate, const LoginResponse& loginResponse) {
