@@ -4,6 +4,8 @@
 #include "engine/core/DateTime.h"
 #include "host/Damage.h"
 
+#include <utility>
+
 using engine::DateTime;
 
 namespace {
@@ -32,7 +34,7 @@ bool equal(const std::string& a, const std::string& b) {
 
 } // namespace
 
-Accounts::Accounts(const std::string& file) : database(mended(file)) {
+Accounts::Accounts(const std::string& file) : file(file), database(mended(file)) {
 	for (const char* table : {
 			 "Player (id integer primary key autoincrement, made text)",
 			 "Identity (way text, value text, player integer, primary key (way, value))",
@@ -67,6 +69,7 @@ void Accounts::beginAnew(std::int64_t player) {
 	for (const char* table : {"Identity", "Password"})
 		database.execute(std::string("update ") + table + " set player = ? where player = ?", {fresh, player});
 	database.execute("delete from Session where player = ?", {player});
+	peopleChanged = true;
 }
 
 bool Accounts::isPlayer(std::int64_t id) const {
@@ -75,6 +78,7 @@ bool Accounts::isPlayer(std::int64_t id) const {
 
 void Accounts::bind(std::int64_t player, const std::string& way, const std::string& value) {
 	database.execute("insert or replace into Identity (way, value, player) values (?, ?, ?)", {way, value, player});
+	peopleChanged = true;
 }
 
 bool Accounts::isTaken(const std::string& address) const {
@@ -86,6 +90,7 @@ bool Accounts::register_(std::int64_t player, const std::string& address, const 
 	const std::string salt = engine::toHex(engine::randomBytes(16));
 	database.execute("insert into Password (address, player, salt, hash) values (?, ?, ?, ?)",
 		{address, player, salt, passwordHash(password, salt)});
+	peopleChanged = true;
 	return true;
 }
 
@@ -130,4 +135,9 @@ bool Accounts::useTicket(const std::string& ticket, const std::string& purpose) 
 	const std::int64_t oldest = DateTime::now().totalMilliseconds() - std::int64_t(ticketSeconds * 1000);
 	return database.execute(
 			   "delete from Ticket where token = ? and purpose = ? and made >= ?", {ticket, purpose, oldest}) == 1;
+}
+
+void Accounts::commit() {
+	database.commit();
+	if (std::exchange(peopleChanged, false)) keepCopy(database, file);
 }

@@ -35,11 +35,13 @@ public:
 	bool useTicket(const std::string& ticket, const std::string& purpose);
 
 	void begin() { database.begin(); }
-	void commit() { database.commit(); }
+	void commit();
 	void rollback() { database.rollback(); }
 
 private:
 	std::int64_t newPlayer();
 
+	std::string file;
 	mutable engine::Database database;
+	bool peopleChanged = false; // since the last copy: who they are, or how they are known
 };

@@ -1,7 +1,6 @@
 #include "host/Damage.h"
 
 #include "engine/core/Log.h"
-#include "engine/storage/Database.h"
 
 #include <filesystem>
 
@@ -17,17 +16,27 @@ bool isWhole(const std::string& file) {
 	}
 }
 
+namespace {
+
+std::string copyOf(const std::string& file) {
+	return file + ".copy";
+}
+
+} // namespace
+
 std::string mended(const std::string& file) {
-	const std::string lastStart = file + ".last";
-	if (isWhole(file)) {
-		const std::string copy = file + ".new"; // a host that is killed here leaves no half of one
-		std::filesystem::copy_file(file, copy, std::filesystem::copy_options::overwrite_existing);
-		std::filesystem::rename(copy, lastStart);
-	} else if (std::filesystem::exists(file)) {
+	if (std::filesystem::exists(file) && !isWhole(file)) {
 		engine::logError(file + " is damaged");
 		std::filesystem::rename(file, file + ".damaged");
 		Database::remove(file);
-		if (isWhole(lastStart)) std::filesystem::copy_file(lastStart, file);
+		if (isWhole(copyOf(file))) std::filesystem::copy_file(copyOf(file), file);
 	}
 	return file;
+}
+
+void keepCopy(Database& database, const std::string& file) {
+	const std::string fresh = file + ".new"; // a host that is killed here leaves no half of a copy
+	std::filesystem::remove(fresh);
+	database.execute("vacuum into ?", {fresh});
+	std::filesystem::rename(fresh, copyOf(file));
 }

@@ -129,7 +129,9 @@ Host::Reply Host::answer(const Request& request) {
 	} catch (const DamagedPlayer& damaged) {
 		engine::logError("the file of player " + std::to_string(damaged.id) + " is damaged");
 		end(false);
+		accounts.begin();
 		accounts.beginAnew(damaged.id);
+		accounts.commit();
 		return {.body = refused(Refusal(damaged.what()))};
 	} catch (const engine::DamagedDatabase& error) {
 		engine::logError(request.path + ": " + error.what());

@@ -71,7 +71,7 @@ TEST(HostLogin, WhoseTeamIsDamagedIsToldAndBeginsANewOne) {
 	EXPECT_EQ(game.folder.read("players/1.db"), std::string(5000, 'x')); // perhaps somebody can still mend it
 }
 
-TEST(HostLogin, DamagedAccountsAreThoseOfTheLastStartAndNobodyGetsAnothersTeam) {
+TEST(HostLogin, DamagedAccountsAreTheirCopyAndNobodyGetsAnothersTeam) {
 	Game game;
 	game.makeTeam();
 	const auto damage = [&](std::initializer_list<const char*> files) {
@@ -79,10 +79,9 @@ TEST(HostLogin, DamagedAccountsAreThoseOfTheLastStartAndNobodyGetsAnothersTeam) 
 		for (const char* file : files) game.folder.write(file, std::string(5000, 'x'));
 		game.restartHost();
 	};
-	game.restartHost();
 	damage({"accounts.db"});
 	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
-	damage({"accounts.db", "accounts.db.last"});
+	damage({"accounts.db", "accounts.db.copy"});
 	EXPECT_FALSE(game.logIn("eve")["data"]["userInit"].flag());
 }
 
