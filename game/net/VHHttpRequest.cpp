@@ -23,6 +23,7 @@ std::shared_ptr<void> readBody(const VHHttpRequest& request, const engine::HttpR
 Routine handleResponse(std::shared_ptr<const VHHttpRequest> request, std::shared_ptr<VHResponse> answer,
 	std::int32_t statusCode, std::string failure) {
 	const auto failed = [&](std::int32_t code, const char* text = "request.network.error") {
+		statusCode = 0; // whatever HTTP said, a sender that repeats unanswered requests has to repeat this one
 		// The server may have carried out what was asked for, and the change is lost.
 		answer = request->expected.failedResponse(engine::interfaceText(text), code);
 		if (answer->change()) PlayerDataBehind::set();
@@ -31,7 +32,6 @@ Routine handleResponse(std::shared_ptr<const VHHttpRequest> request, std::shared
 	if (!answer) {
 		engine::logWarning("no answer that could be read: " + failure);
 		failed(request->expected.codeWithoutAnswer);
-		statusCode = 0; // whatever HTTP said, a sender that repeats unanswered requests has to repeat this one
 	}
 	co_await nextFrame();
 

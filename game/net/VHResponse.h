@@ -30,7 +30,7 @@ struct VHResponse {
 	std::int32_t code = 0;
 	FIELDS(VHResponse, message, success, code)
 
-	std::int32_t statusCode = 0; // of HTTP; 0 where no answer could be read
+	std::int32_t statusCode = 0; // of HTTP; 0 where no answer could be read, or stored
 	engine::Pixels texture;      // the picture that was asked for
 
 	VHResponse() = default;

@@ -113,7 +113,9 @@ TEST_F(Road, AFullDiskIsNoSuccess) {
 							"insert into Rest values(zeroblob(1000000)); end");
 	tables.database.execute("pragma max_page_count=1"); // no more than there are
 	answers[path] = {good};
-	EXPECT_EQ(ask<VhDataChangeResponse>(address).message, engine::interfaceText("storage.full"));
+	const auto told = ask<VhDataChangeResponse>(address);
+	EXPECT_EQ(told.message, engine::interfaceText("storage.full"));
+	EXPECT_EQ(told.statusCode, 0) << "a sender that repeats unanswered requests repeats this one";
 	EXPECT_FALSE(isLocked());
 }
 
