@@ -226,7 +226,7 @@ void MainController::onStart() {
 Routine MainController::countDown() {
 	const auto today = [] { return GameTime::instance().currentTime().date(); };
 	engine::DateTime day = today();
-	while (true) {
+	const auto step = [&] {
 		// A new day brings new tasks: whoever plays on learns of them as after a pause, but not during a match.
 		if (day != today() && currentView() && !currentViewAs<NoRefreshView>() &&
 			currentView()->viewName != VHConstanString::VIEW_QIUCHANG) {
@@ -239,8 +239,8 @@ Routine MainController::countDown() {
 			if (result.pvePowerChange || result.pvpPowerChange) refreshWallet(*view);
 			view->_autoRefreshRecruitTime(result.primarySecond, result.middleSecond, result.seniorSecond);
 		}
-		co_await seconds(0.5);
-	}
+	};
+	for (;; co_await seconds(0.5)) engine::guarded("the countdown", step); // an error doesn't stop the clocks
 }
 
 void MainController::refreshWallet(BaseView& view) {
