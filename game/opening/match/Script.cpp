@@ -28,6 +28,7 @@ void Script::read(const std::string& line) {
 		const std::string wait = engine::trim(start.substr(std::min(start.find(' '), start.size())));
 		steps.push_back({std::stoi(start), wait.empty() ? [](Scene&) { return true; } : waits.read(wait), {}});
 	}
+	if (steps.empty()) throw std::runtime_error("the first step has no number");
 	if (rest.empty()) return;
 	for (const std::string& action : engine::split(rest, ";"))
 		steps.back().actions.push_back(actions.read(engine::trim(action)));

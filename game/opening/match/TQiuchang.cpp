@@ -5,9 +5,7 @@
 #include "engine/core/Resources.h"
 #include "engine/core/Text.h"
 #include "game/app/services/MusicManager.h"
-#include "game/data/database/DaoManager.h"
-#include "game/data/player/User.h"
-#include "game/data/player/UserDao.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/match/scenery/SkeletonFactory.h"
 #include "game/match/skill/SkillModel.h"
 #include "game/opening/PiantouView.h"
@@ -45,7 +43,7 @@ void TQiuchang::onStart() {
 
 // The user's club, years before he came.
 void TQiuchang::showTeams() {
-	const User user = DaoManager::userDao->currentUser().value();
+	const User user = currentPlayer();
 	myNameLabel->setText(user.teamName);
 	myIconBgSprite->setSprite(user.iconBg);
 	myIconSprite->setSprite(user.icon);
@@ -55,6 +53,7 @@ void TQiuchang::showTeams() {
 }
 
 void TQiuchang::onUpdate() {
+	if (!script) return; // there is a mistake in it, which has been logged
 	if (!stop) showClock();
 	script->advance();
 }
