@@ -120,7 +120,7 @@ Routine GameResultView::showOutcome(Outcome outcome, Routine then) {
 }
 
 // A match may have triggered one. It waits until the result has been seen.
-Routine GameResultView::tellEvent(const std::optional<DataChangeResponseData>& change) {
+Routine GameResultView::tellEvent(std::optional<DataChangeResponseData> change) {
 	co_await seconds(4);
 	showTriggeredEvent(change);
 }

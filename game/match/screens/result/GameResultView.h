@@ -51,7 +51,7 @@ private:
 	void explain(const std::string& meaning);
 	Outcome judge(bool isAbandoned, int mine, int opponents, int starLevel, bool hasDraws);
 	Routine showOutcome(Outcome outcome, Routine then);
-	Routine tellEvent(const std::optional<DataChangeResponseData>& change);
+	Routine tellEvent(std::optional<DataChangeResponseData> change);
 	Routine showRankRewards();
 	Routine showGrade();
 	Routine showArenaPlace();
