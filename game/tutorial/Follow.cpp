@@ -6,7 +6,7 @@
 #include "game/app/MainController.h"
 
 #include <algorithm>
-#include <optional>
+#include <vector>
 
 // For the driver: the player whom the tutorials are made for, and the one who does everything else.
 
@@ -76,10 +76,10 @@ const DriveCommand follow("follow", [](Driver& driver, Words& words) {
 Vec2 placeBeside(const Node* guide) {
 	const Rect screen = engine::Screen::current().visible();
 	engine::Random& random = engine::Random::current();
+	const auto areas = guide ? choices(*guide) : std::vector<const TouchArea*>();
 	while (true) {
 		const Vec2 place{
 			float(random.real(screen.left, screen.right())), float(random.real(screen.bottom, screen.top()))};
-		const auto areas = guide ? choices(*guide) : std::vector<const TouchArea*>();
 		if (std::ranges::none_of(
 				areas, [&](const TouchArea* area) { return area->area().contains(area->node().toLocal(place)); }))
 			return place;

@@ -22,8 +22,8 @@ void YuanfenMsg::showYuanfenMsg(const Qiudui& qiudui, const YuanfenView& yuanfen
 	const char* const layout =
 		qiudui.isMyTeam ? "Prefabs/qiuchang/leftYuanfenMsgCell" : "Prefabs/qiuchang/rightYuanfenMsgCell";
 	engine::Grid& column = qiudui.isMyTeam ? *leftGrid : *rightGrid;
-	for (engine::Node* earlier :
-		column.node().children()) // a bond that acts often has one message, not a column of them
+	// A bond that acts often has one message, not a column of them.
+	for (engine::Node* earlier : column.node().children())
 		if (earlier->get<YuanfenMsgCell>()->index == yuanfen.index) earlier->destroy();
 	auto& cell = engine::Layout::create<YuanfenMsgCell>(layout, &column.node());
 	cell.endShowHandler.add({this, &YuanfenMsg::endShowMsg});
