@@ -4,7 +4,6 @@
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/rules/FightCapacity.h"
 #include "game/data/squad/FightCapacityAmendDao.h"
-#include "game/data/squad/FightCapacityPositionRateDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/IllustratedHandbookDao.h"
 #include "game/data/squad/UserFootballerDao.h"
@@ -58,9 +57,7 @@ UserFootballer newFootballer(Player& player, std::int64_t cardId) {
 }
 
 void rate(UserFootballer& footballer) {
-	const FootballerCard card = cardOf(footballer.footballerCardId);
-	const auto rates = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(card.position);
-	footballer.fightCapacity = rates ? fightCapacity(*rates, abilitiesOf(footballer)) : 0;
+	footballer.fightCapacity = fightCapacity(cardOf(footballer.footballerCardId).position, abilitiesOf(footballer));
 }
 
 void improve(UserFootballer& footballer, double factor) {

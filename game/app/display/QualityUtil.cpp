@@ -13,13 +13,19 @@
 
 namespace {
 
-constexpr const char* qualities[] = {"WHITE", "GREEN", "BLUE", "RED", "PURPLE", "ORANGE"};
+constexpr const char* qualities[] = {FootballerCard::QUALITY_WHITE, FootballerCard::QUALITY_GREEN,
+	FootballerCard::QUALITY_BLUE, FootballerCard::QUALITY_RED, FootballerCard::QUALITY_PURPLE,
+	FootballerCard::QUALITY_ORANGE};
 
 } // namespace
 
 int QualityUtil::getQualityLevel(const std::string& quality) {
 	const auto found = std::ranges::find(qualities, quality);
 	return found == std::end(qualities) ? 0 : int(found - std::begin(qualities)) + 1;
+}
+
+const char* QualityUtil::ofLevel(int level) {
+	return qualities[level - 1];
 }
 
 int QualityUtil::getEquipmentQualityLevel(const UserEquipment* equipment) {

@@ -25,6 +25,9 @@ inline std::int64_t fightCapacity(const FightCapacityPositionRate& rate, const A
 		rate.physicalPowerRate * abilities.physicalPower);
 }
 
+// Of somebody who plays there; 0 where the tables don't know the position.
+std::int64_t fightCapacity(const std::string& position, const Abilities& abilities);
+
 // What one footballer adds to the team's total: a goalkeeper counts with the factor of his card's quality.
 inline std::int32_t teamShare(const std::string& position, std::int64_t capacity, double goalkeeperFactor) {
 	return engine::roundNearest<std::int32_t>(

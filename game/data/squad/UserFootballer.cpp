@@ -4,7 +4,7 @@
 #include "engine/core/Numbers.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/rules/Awakening.h"
-#include "game/data/squad/FightCapacityPositionRateDao.h"
+#include "game/data/rules/FightCapacity.h"
 
 FIELDS_OF(UserFootballer, id, userId, footballerCardId, maxLevel, level, levelExp, totalExp, evolveTimes, status,
 	lockStatus, teamIndex, currentAgility, currentStrength, currentTechnique, currentDefense, currentFighting,
@@ -65,13 +65,8 @@ std::int64_t UserFootballer::getEvolvePhysicalPower(std::int64_t awakeN) const {
 }
 
 std::int64_t UserFootballer::getEvolveAbility(std::int64_t awakeN) const {
-	const auto rate = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(footballerCard->position);
-	if (!rate) return 0;
-	const auto weighted = [](std::int64_t gain, double share) { return static_cast<double>(gain) * share; };
-	return engine::roundNearest<std::int64_t>(weighted(getEvolveAgility(awakeN), rate->agilityRate) +
-		weighted(getEvolveStrength(awakeN), rate->strengthRate) +
-		weighted(getEvolveTechnique(awakeN), rate->techniqueRate) +
-		weighted(getEvolveDefense(awakeN), rate->defenseRate) +
-		weighted(getEvolveFighting(awakeN), rate->fightingRate) +
-		weighted(getEvolvePhysicalPower(awakeN), rate->physicalPowerRate));
+	return ::fightCapacity(footballerCard->position,
+		{double(getEvolveAgility(awakeN)), double(getEvolveStrength(awakeN)), double(getEvolveTechnique(awakeN)),
+			double(getEvolveDefense(awakeN)), double(getEvolveFighting(awakeN)),
+			double(getEvolvePhysicalPower(awakeN))});
 }

@@ -10,7 +10,6 @@
 #include "game/data/player/UserDao.h"
 #include "game/data/rules/EquipmentLevel.h"
 #include "game/data/rules/FightCapacity.h"
-#include "game/data/squad/FightCapacityPositionRateDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/Answer.h"
@@ -113,11 +112,9 @@ void EquipmentView::refreshRating() {
 	const std::int64_t id = SceneParameters::EQUIPMENT_FOOTBALLER_ID;
 	auto footballer = DaoManager::userFootballerDao->getUserFootballerById(id);
 	const auto card = footballer ? DaoManager::footballerCardDao->getById(footballer->footballerCardId) : std::nullopt;
-	const auto rates =
-		card ? DaoManager::fightCapacityPositionRateDao->getRecordByPosition(card->position) : std::nullopt;
-	if (!rates) return fightCapacityLabel->setText("");
+	if (!card) return fightCapacityLabel->setText("");
 	dress(*footballer, DaoManager::userEquipmentDao->listEquipmentsByFootballer(id));
-	fightCapacityLabel->setText(std::to_string(fightCapacity(*rates, abilitiesOf(*footballer))));
+	fightCapacityLabel->setText(std::to_string(fightCapacity(card->position, abilitiesOf(*footballer))));
 }
 
 bool EquipmentView::hasBetter(const UserFootballer4Equipment& footballer, std::size_t slot) const {

@@ -8,7 +8,6 @@
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/rules/FightCapacity.h"
-#include "game/data/squad/FightCapacityPositionRateDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/screens/growth/LockFootballer.h"
@@ -26,12 +25,6 @@ constexpr struct {
 	{&UserFootballer::currentDefense, &FootballerCard::baseDefense},
 	{&UserFootballer::currentFighting, &FootballerCard::baseFighting},
 };
-
-// As soon as he joins.
-std::int64_t ratingOf(const FootballerCard& card) {
-	const auto rates = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(card.position);
-	return rates ? fightCapacity(*rates, abilitiesOf(card)) : 0;
-}
 
 } // namespace
 
@@ -56,7 +49,7 @@ void CharactorDetail::initView() {
 	showCard();
 	for (std::size_t i = 0; i < abilities.size(); ++i)
 		abilities[i]->setText(std::to_string(uf ? *uf.*abilityOrder[i].current : *fc.*abilityOrder[i].base));
-	allPointLabel->setText(std::to_string(uf ? uf->fightCapacity : ratingOf(*fc)));
+	allPointLabel->setText(std::to_string(uf ? uf->fightCapacity : fightCapacity(fc->position, abilitiesOf(*fc))));
 	skills->show(*fc, uf ? uf->skillOneLevel : 1, uf ? uf->skillTwoLevel : 1);
 	showOperations();
 }

@@ -14,12 +14,8 @@ namespace {
 constexpr int ballTrack = 1, lightTrack = 2;
 constexpr float firstBeat = 1, beat = 0.2f; // when the balls swell, in both clips
 
-constexpr const char* qualities[] = {FootballerCard::QUALITY_WHITE, FootballerCard::QUALITY_GREEN,
-	FootballerCard::QUALITY_BLUE, FootballerCard::QUALITY_RED, FootballerCard::QUALITY_PURPLE,
-	FootballerCard::QUALITY_ORANGE};
-
 Color colorOf(int qualityLevel) {
-	return ColorUtils::loadTeamFormationColor(qualities[qualityLevel - 1]);
+	return ColorUtils::loadTeamFormationColor(QualityUtil::ofLevel(qualityLevel));
 }
 
 int bestQualityLevel() {
