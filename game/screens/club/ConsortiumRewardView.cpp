@@ -90,9 +90,11 @@ void ConsortiumRewardView::clickRefresh() {
 }
 
 Routine ConsortiumRewardView::refreshTasks() {
-	Answer<VhDataChangeResponse> refreshed(Net::URL_CONSORTIUM_TASK_REFRESH);
+	const Veil veil; // until a double tap is over: it shall pay once
+	Answer<VhDataChangeResponse> refreshed(Net::URL_CONSORTIUM_TASK_REFRESH, Veil::none);
 	co_await refreshed;
 	if (refreshed->success) refreshView(true);
+	co_await seconds(0.3);
 }
 
 void ConsortiumRewardView::clickExchange() {

@@ -86,11 +86,13 @@ Routine QiutanShopView::clickBuyProp() {
 }
 
 Routine QiutanShopView::clickRefreshShop() {
-	Answer<LoadQiutanShopResponse> loaded(Net::URL_REFRESH_QIUTAN_SHOP);
+	const Veil veil; // until a double tap is over: it shall pay once
+	Answer<LoadQiutanShopResponse> loaded(Net::URL_REFRESH_QIUTAN_SHOP, Veil::none);
 	co_await loaded;
 	if (!loaded->success) co_return;
 	time = double(loaded->data.nextRefreshTime);
 	start("offers", refreshView());
+	co_await seconds(0.3);
 }
 
 void QiutanShopView::clickFootballerTrade() {
