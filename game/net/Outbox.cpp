@@ -36,8 +36,8 @@ struct Letter {
 // The player has been told once that there is no connection; the next attempts are made in silence.
 struct OutboxResponse : VhDataChangeResponse {
 	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
-	// Some requests change nothing that the player's device doesn't know already.
-	std::optional<DataChangeResponseData>* change() override { return data ? &data : nullptr; }
+	// Some requests, once carried out, change nothing that the device doesn't know already.
+	std::optional<DataChangeResponseData>* change() override { return success && !data ? nullptr : &data; }
 };
 
 std::vector<Letter> waiting() {

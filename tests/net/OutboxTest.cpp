@@ -21,6 +21,8 @@ TEST_F(GameServerTest, AChangeOnTheDeviceIsSentUntilTheServerHasAnswered) {
 
 	Outbox::send();
 	runUntil([&] { return !controller.events.empty(); }); // the player is told
+	EXPECT_TRUE(PlayerDataBehind::isSet());               // what the answer would have told is lost
+	PlayerDataBehind::reset();
 	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":1,"message":"The disk is full."})", 503};
 	runUntil([&] { return controller.events.size() > 2; });
 	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":10,"message":"Too high"})"};
