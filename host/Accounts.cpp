@@ -2,9 +2,8 @@
 
 #include "engine/cipher/Digest.h"
 #include "engine/core/DateTime.h"
+#include "engine/core/Guarded.h"
 #include "host/Damage.h"
-
-#include <utility>
 
 using engine::DateTime;
 
@@ -139,5 +138,10 @@ bool Accounts::useTicket(const std::string& ticket, const std::string& purpose) 
 
 void Accounts::commit() {
 	database.commit();
-	if (std::exchange(peopleChanged, false)) keepCopy(database, file);
+	if (!peopleChanged) return;
+	// What was asked for is done, whatever becomes of the copy; the next commit tries again.
+	engine::guarded("the copy of the accounts", [&] {
+		keepCopy(database, file);
+		peopleChanged = false;
+	});
 }

@@ -7,6 +7,8 @@
 
 #include <gtest/gtest.h>
 
+#include <filesystem>
+
 using engine::JsonValue;
 
 namespace {
@@ -83,6 +85,12 @@ TEST(HostLogin, DamagedAccountsAreTheirCopyAndNobodyGetsAnothersTeam) {
 	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
 	damage({"accounts.db", "accounts.db.copy"});
 	EXPECT_FALSE(game.logIn("eve")["data"]["userInit"].flag());
+}
+
+TEST(HostLogin, ANewPlayerIsWelcomeWithoutACopyOfTheAccounts) {
+	Game game;
+	std::filesystem::create_directories(game.folder.path("accounts.db.new/in the way"));
+	EXPECT_TRUE(game.logIn()["success"].flag());
 }
 
 TEST(HostLogin, ForgedReplayedAndForeignLoginsGetNothing) {
