@@ -27,6 +27,7 @@
 #include "host/Route.h"
 #include "host/Seasons.h"
 #include "host/Squad.h"
+#include "host/progress/Tally.h"
 
 #include <algorithm>
 
@@ -104,7 +105,9 @@ void addAchievements(Player& player) {
 			"select coalesce(max(finished), 0) from UserAchievement where achievementId in (select id from Achievement "
 			"where achievementType = ?)",
 			{achievement.achievementType});
-		row.status = "DOING";
+		const Step step{.type = achievement.achievementType, .isMark = true};
+		const bool isReached = row.finished > 0 && step.completes(row.finished, achievement.achievementTarget);
+		row.status = isReached ? "COMPLETED" : "DOING";
 		player.add(row);
 	}
 }

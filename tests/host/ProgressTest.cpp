@@ -37,23 +37,26 @@ struct Calendar : Campaign {
 	}
 };
 
-std::int64_t achieved(std::int64_t achievement) {
+std::string achieved(std::int64_t achievement) {
 	for (const UserAchievement& row : DaoManager::userAchievementDao->rows())
-		if (row.achievementId == achievement) return row.finished;
-	return -1;
+		if (row.achievementId == achievement) return row.status + " " + std::to_string(row.finished);
+	return "";
 }
 
 TEST(HostProgress, AnAchievementOfANewerGameBeginsWithWhatIsDoneAlready) {
-	constexpr std::int64_t winTen = 1291;
+	constexpr std::int64_t winOne = 1290, winTen = 1291;
 	Campaign game;
 	game.play(50101, 3, 0);
 	game.change([](Player& player) {
 		for (const UserAchievement& row : DaoManager::userAchievementDao->rows())
-			if (row.achievementId == winTen) player.remove(row);
-		EXPECT_EQ(achieved(winTen), -1);
+			if (row.achievementId == winOne || row.achievementId == winTen) player.remove(row);
+		EXPECT_EQ(achieved(winTen), "");
 	});
 	game.logIn();
-	game.change([](Player&) { EXPECT_EQ(achieved(winTen), 1); });
+	game.change([](Player&) {
+		EXPECT_EQ(achieved(winOne), "COMPLETED 1");
+		EXPECT_EQ(achieved(winTen), "DOING 1");
+	});
 }
 
 TEST(HostProgress, AWonMatchCountsOnceForEverythingThatAsksForIt) {
@@ -83,7 +86,7 @@ TEST(HostProgress, AWonMatchCountsOnceForEverythingThatAsksForIt) {
 	EXPECT_TRUE(game.play(50101, 0, 1)["success"].flag());
 
 	game.change([](Player& player) {
-		EXPECT_EQ(achieved(winTen), 1);
+		EXPECT_EQ(achieved(winTen), "DOING 1");
 		EXPECT_EQ(doneToday(player, 29), 1);
 		EXPECT_EQ(DaoManager::userEventDao->rows().front().currentCount, 1);
 		for (const UserConsortiumTask& task : DaoManager::userConsortiumTaskDao->rows())
