@@ -10,7 +10,7 @@
 // What the host keeps of a season, from the player's first look at it.
 struct LeagueEntry {
 	std::int32_t session = 0;
-	std::int64_t strength = 0; // the player's best until then: his opponents are as strong
+	std::int64_t strength = 0; // the player's best until then: his opponents are measured by it
 	UserLeagueRecord match;    // the one that he plays now, id 0 for none
 	bool hasPlayed = false;    // else he has no reward to expect
 	FIELDS(LeagueEntry, session, strength, match, hasPlayed)

@@ -145,11 +145,11 @@ private:
 		return list && *list && std::erase_if(**list, isIt) > 0;
 	}
 
+	void keepUntold();
+
 	std::unique_ptr<engine::Database> database;
 	std::unique_ptr<engine::Database::Use> use;
 	GameData tunables;
-	void keepUntold();
-
 	ChangeData changes[3]; // by Way
 	ChangeData untold[3];  // of earlier requests
 	bool hasUntold = false;

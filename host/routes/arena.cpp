@@ -308,7 +308,7 @@ ArenaMatchFinishResponseData settle(Player& player, const StartedMatch& match, b
 	record.createTimeFormate = DateTime::now().toText();
 	record.type = UserArenaRecord::TYPE_CHALLENGE;
 	if (arena.stake.season != arena.season) {
-		end.groupMatch = true;
+		end.groupMatch = true; // only of these the game shows a message
 		end.groupWinMessage = "The season ended before this match did.";
 	} else {
 		++(won ? standing.winCount : standing.lostCount);

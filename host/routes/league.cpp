@@ -26,9 +26,9 @@ const std::string recordField = "userLeagueRecordId";
 
 // The league's news
 
-// A name may look like markup itself.
+// A name may look like markup itself. A colour that ends at once, behind each of its brackets, breaks that up.
 std::string named(const UserLeagueView& team) {
-	return "[FFC93C]" + engine::replace(team.teamName, "[", "[[-]") + "[-]";
+	return "[FFC93C]" + engine::replace(team.teamName, "[", "[[FFC93C][-]") + "[-]";
 }
 
 std::vector<LeagueReportRecord> newsOf(const LeagueSeason& season) {
