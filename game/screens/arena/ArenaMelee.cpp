@@ -11,6 +11,7 @@
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/ArenaPoints.h"
 #include "game/net/Answer.h"
+#include "game/net/DoubleTap.h"
 #include "game/net/Net.h"
 #include "game/screens/arena/ArenaLastRankView.h"
 #include "game/screens/arena/ArenaMatchStart.h"
@@ -121,11 +122,10 @@ void ArenaMelee::initGroupOpponents(const std::vector<PvpUserWithArena>& opponen
 }
 
 Routine ArenaMelee::clickRefreshGroupOpponent() {
-	const Veil veil; // until a double tap is over: it shall pay once
-	Answer<ChangeArenaGroupResponse> changed(Net::URL_CHANGE_MATCH_GROUP, FormFields{}, Veil::none);
+	Answer<ChangeArenaGroupResponse> changed(Net::URL_CHANGE_MATCH_GROUP, FormFields{});
 	co_await changed;
 	if (changed->success) initGroupOpponents(changed->data.opponentUserWithArenas);
-	co_await seconds(0.3);
+	co_await doubleTapOver();
 }
 
 // The melee

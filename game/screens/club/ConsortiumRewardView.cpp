@@ -8,6 +8,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Answer.h"
+#include "game/net/DoubleTap.h"
 #include "game/net/Net.h"
 #include "game/net/TypedResponse.h"
 
@@ -90,11 +91,10 @@ void ConsortiumRewardView::clickRefresh() {
 }
 
 Routine ConsortiumRewardView::refreshTasks() {
-	const Veil veil; // until a double tap is over: it shall pay once
-	Answer<VhDataChangeResponse> refreshed(Net::URL_CONSORTIUM_TASK_REFRESH, Veil::none);
+	Answer<VhDataChangeResponse> refreshed(Net::URL_CONSORTIUM_TASK_REFRESH);
 	co_await refreshed;
 	if (refreshed->success) refreshView(true);
-	co_await seconds(0.3);
+	co_await doubleTapOver();
 }
 
 void ConsortiumRewardView::clickExchange() {

@@ -10,6 +10,7 @@
 #include "game/data/shop/QiutanActivityRewardDao.h"
 #include "game/data/shop/QiutanRewardDao.h"
 #include "game/net/Answer.h"
+#include "game/net/DoubleTap.h"
 #include "game/net/Net.h"
 #include "game/net/responses/Rewards.h"
 
@@ -86,13 +87,12 @@ Routine QiutanShopView::clickBuyProp() {
 }
 
 Routine QiutanShopView::clickRefreshShop() {
-	const Veil veil; // until a double tap is over: it shall pay once
-	Answer<LoadQiutanShopResponse> loaded(Net::URL_REFRESH_QIUTAN_SHOP, Veil::none);
+	Answer<LoadQiutanShopResponse> loaded(Net::URL_REFRESH_QIUTAN_SHOP);
 	co_await loaded;
 	if (!loaded->success) co_return;
 	time = double(loaded->data.nextRefreshTime);
 	start("offers", refreshView());
-	co_await seconds(0.3);
+	co_await doubleTapOver();
 }
 
 void QiutanShopView::clickFootballerTrade() {
