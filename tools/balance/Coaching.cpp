@@ -81,30 +81,6 @@ void lineUp(Client& client) {
 	client.ask("/player/changeFormation.html", form);
 }
 
-// The best pieces go to the best footballers.
-void dress(Client& client) {
-	std::vector<UserFootballer> team = DaoManager::userFootballerDao->queryTeamFootballers();
-	std::ranges::sort(team, std::greater(), &UserFootballer::fightCapacity);
-	std::vector<UserEquipment> pieces = DaoManager::userEquipmentDao->rows();
-	std::ranges::sort(pieces, std::greater(), &UserEquipment::allAdd);
-	for (std::size_t i = 0; i < team.size(); ++i) {
-		const auto choose = [&](const char* type) {
-			auto left = i;
-			const auto found = std::ranges::find_if(
-				pieces, [&](const UserEquipment& piece) { return piece.equipType == type && left-- == 0; });
-			return found == pieces.end() ? 0 : found->id;
-		};
-		const std::int64_t uniform = choose(UserEquipment::EQUIP_TYPE_UNIFORM),
-						   shoe = choose(UserEquipment::EQUIP_TYPE_SHOE),
-						   accessory = choose(UserEquipment::EQUIP_TYPE_ACCESSORY);
-		const UserFootballer& him = team[i];
-		if (uniform == him.equipUniformId && shoe == him.equipShoeId && accessory == him.equipAccessoryId) continue;
-		client.ask("/equip/dressEquipment.html",
-			{{"footballerId", text(him.id)}, {"uniformId", text(uniform)}, {"shoeId", text(shoe)},
-				{"accessoryId", text(accessory)}});
-	}
-}
-
 // Two more levels, by fighting spirit or else by feeding him those whom nobody needs.
 bool raise(Client& client, const UserFootballerWithCard& pupil, const std::vector<Member>& needed) {
 	const std::int64_t ceiling = levelCeiling(pupil, client.user.level), wanted = std::min(pupil.level + 2, ceiling);
@@ -136,25 +112,6 @@ void raiseAll(Client& client) {
 	}
 }
 
-void train(Client& client, const UserFootballerWithCard& him) {
-	const char* ability = him.isGK() ? "FIGHTING" : him.isDF() ? "DEFENSE" : "TECHNIQUE";
-	while (
-		client.ask("/train/footballerTrain.html", {{"userFootballerId", text(him.ufbId)}, {"abilityType", ability}})) {
-	}
-}
-
-// A re-roll, which is accepted where it makes him better.
-void refine(Client& client, const UserFootballerWithCard& him) {
-	constexpr std::int64_t reserve = 20'000; // coins for more important things
-	if (client.user.gameCoin < reserve ||
-		!client.ask("/roll/roll.html", {{"userFootballerId", text(him.ufbId)}, {"rollType", "COMMON"}}))
-		return;
-	const auto result = client.answer["userRollRecord"].to<UserRollRecord>();
-	std::int64_t gain = 0;
-	for (const Ability& ability : ABILITIES) gain += result.*ability.rollChange;
-	if (gain > 0) client.ask("/roll/confirmRoll.html", {{"userRollRecordId", text(result.id)}});
-}
-
 // Good footballers whom the team doesn't need bring souls.
 void letGo(Client& client, const std::vector<Member>& needed) {
 	for (const UserFootballer4Trade& one : DaoManager::userFootballerDao->listCanTrade())
@@ -164,14 +121,53 @@ void letGo(Client& client, const std::vector<Member>& needed) {
 
 } // namespace
 
+void dress(Client& client) {
+	std::vector<UserFootballer> team = DaoManager::userFootballerDao->queryTeamFootballers();
+	std::ranges::sort(team, std::greater(), &UserFootballer::fightCapacity);
+	std::vector<UserEquipment> pieces = DaoManager::userEquipmentDao->rows();
+	std::ranges::sort(pieces, std::greater(), &UserEquipment::allAdd);
+	for (std::size_t i = 0; i < team.size(); ++i) {
+		const auto choose = [&](const char* type) {
+			auto left = i;
+			const auto found = std::ranges::find_if(
+				pieces, [&](const UserEquipment& piece) { return piece.equipType == type && left-- == 0; });
+			return found == pieces.end() ? 0 : found->id;
+		};
+		const std::int64_t uniform = choose(UserEquipment::EQUIP_TYPE_UNIFORM),
+						   shoe = choose(UserEquipment::EQUIP_TYPE_SHOE),
+						   accessory = choose(UserEquipment::EQUIP_TYPE_ACCESSORY);
+		const UserFootballer& him = team[i];
+		if (uniform == him.equipUniformId && shoe == him.equipShoeId && accessory == him.equipAccessoryId) continue;
+		client.ask("/equip/dressEquipment.html",
+			{{"footballerId", text(him.id)}, {"uniformId", text(uniform)}, {"shoeId", text(shoe)},
+				{"accessoryId", text(accessory)}});
+	}
+}
+
+void trainFully(Client& client, std::int64_t id, const std::string& position) {
+	const char* ability = position == "GK" ? "FIGHTING" : position == "DF" ? "DEFENSE" : "TECHNIQUE";
+	while (client.ask("/train/footballerTrain.html", {{"userFootballerId", text(id)}, {"abilityType", ability}})) {
+	}
+}
+
+void refine(Client& client, std::int64_t id) {
+	if (!client.ask("/roll/roll.html", {{"userFootballerId", text(id)}, {"rollType", "COMMON"}})) return;
+	const auto result = client.answer["userRollRecord"].to<UserRollRecord>();
+	std::int64_t gain = 0;
+	for (const Ability& ability : ABILITIES) gain += result.*ability.rollChange;
+	if (gain > 0) client.ask("/roll/confirmRoll.html", {{"userRollRecordId", text(result.id)}});
+}
+
 void coach(Client& client) {
 	lineUp(client);
 	if (client.isOpen(&GameData::equipActiveLevel)) dress(client);
 	if (client.isOpen(&GameData::fbUpgradeActiveLevel)) raiseAll(client);
+	constexpr std::int64_t reserve = 20'000; // coins for more important things than re-rolls
 	const std::vector<Member> eleven = bestEleven(client, &Member::promise);
 	for (const Member& member : eleven) {
-		if (client.isOpen(&GameData::trainActiveLevel)) train(client, member.footballer);
-		if (client.isOpen(&GameData::rollActiveLevel)) refine(client, member.footballer);
+		const UserFootballerWithCard& him = member.footballer;
+		if (client.isOpen(&GameData::trainActiveLevel)) trainFully(client, him.ufbId, him.position);
+		if (client.isOpen(&GameData::rollActiveLevel) && client.user.gameCoin >= reserve) refine(client, him.ufbId);
 	}
 	if (client.isOpen(&GameData::qiutanActiveLevel)) letGo(client, eleven);
 }

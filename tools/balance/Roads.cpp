@@ -9,7 +9,6 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/reward/RewardType.h"
-#include "game/data/rules/Abilities.h"
 #include "game/data/rules/BondSlots.h"
 #include "game/data/rules/SkillUpgrade.h"
 #include "game/data/shop/Prop.h"
@@ -21,6 +20,7 @@
 #include "host/Rewards.h"
 #include "host/Squad.h"
 #include "tools/balance/Client.h"
+#include "tools/balance/Coaching.h"
 #include "tools/balance/Matches.h"
 
 #include <algorithm>
@@ -75,24 +75,6 @@ void raise(Client& client) {
 			"/train/updateFootballerByDouzhi.html", {{"updateUserFootballerId", text(him.id)}, {"increaseLevel", "5"}});
 }
 
-void dress(Client& client) {
-	const std::vector<UserEquipment> pieces = DaoManager::userEquipmentDao->rows();
-	std::size_t next = 0;
-	for (const UserFootballer& him : team()) {
-		const auto of = [&](const char* type) {
-			auto left = next;
-			return text(std::ranges::find_if(pieces, [&](const UserEquipment& piece) {
-				return piece.equipType == type && left-- == 0;
-			})->id);
-		};
-		client.ask("/equip/dressEquipment.html",
-			{{"footballerId", text(him.id)}, {"uniformId", of(UserEquipment::EQUIP_TYPE_UNIFORM)},
-				{"shoeId", of(UserEquipment::EQUIP_TYPE_SHOE)},
-				{"accessoryId", of(UserEquipment::EQUIP_TYPE_ACCESSORY)}});
-		++next;
-	}
-}
-
 void improveEquipment(Client& client) {
 	dress(client);
 	for (const UserEquipment& piece : DaoManager::userEquipmentDao->rows())
@@ -101,13 +83,8 @@ void improveEquipment(Client& client) {
 }
 
 void train(Client& client) {
-	for (const UserFootballer& him : team()) {
-		const std::string position = DaoManager::footballerCardDao->getById(him.footballerCardId)->position;
-		const char* ability = position == "GK" ? "FIGHTING" : position == "DF" ? "DEFENSE" : "TECHNIQUE";
-		while (
-			client.ask("/train/footballerTrain.html", {{"userFootballerId", text(him.id)}, {"abilityType", ability}})) {
-		}
-	}
+	for (const UserFootballer& him : team())
+		trainFully(client, him.id, DaoManager::footballerCardDao->getById(him.footballerCardId)->position);
 }
 
 void study(Client& client) {
@@ -122,16 +99,9 @@ void study(Client& client) {
 	}
 }
 
-// Ten times each; only what makes him better is kept.
-void refine(Client& client) {
+void refineTenTimes(Client& client) {
 	for (const UserFootballer& him : team())
-		for (int i = 0; i < 10; ++i) {
-			client.ask("/roll/roll.html", {{"userFootballerId", text(him.id)}, {"rollType", "COMMON"}});
-			const auto result = client.answer["userRollRecord"].to<UserRollRecord>();
-			std::int64_t gain = 0;
-			for (const Ability& ability : ABILITIES) gain += result.*ability.rollChange;
-			if (gain > 0) client.ask("/roll/confirmRoll.html", {{"userRollRecordId", text(result.id)}});
-		}
+		for (int i = 0; i < 10; ++i) refine(client, him.id);
 }
 
 // As if they had come to the end of their levels.
@@ -162,7 +132,8 @@ constexpr struct Road {
 	const char* name;
 	void (*walk)(Client&);
 } roads[] = {{"five levels", raise}, {"equipment as found", dress}, {"equipment at its best", improveEquipment},
-	{"all training", train}, {"skills", study}, {"ten re-rolls", refine}, {"an awakening", awaken}, {"bonds", bind}};
+	{"all training", train}, {"skills", study}, {"ten re-rolls", refineTenTimes}, {"an awakening", awaken},
+	{"bonds", bind}};
 
 // A club at such a stage, which has whatever a road can ask for.
 class Club {
