@@ -1,5 +1,6 @@
 #include "tools/balance/Coaching.h"
 
+#include "engine/core/Numbers.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/rules/Abilities.h"
@@ -17,13 +18,11 @@
 #include <string>
 #include <vector>
 
+using engine::toText;
+
 namespace {
 
 constexpr int red = 3; // the first quality that isn't fed to others
-
-std::string text(std::int64_t number) {
-	return std::to_string(number);
-}
 
 // One of the squad, whoever of several copies has come furthest.
 struct Member {
@@ -72,10 +71,10 @@ bool isIn(const std::vector<Member>& eleven, std::int64_t id) {
 void lineUp(Client& client) {
 	const auto eleven = bestEleven(client, &Member::rating);
 	if (std::ranges::all_of(eleven, [](const Member& member) { return member.footballer.isActive(); })) return;
-	Client::Fields form{{"formationId", text(client.user.formationId)}};
+	Client::Fields form{{"formationId", toText(client.user.formationId)}};
 	for (std::size_t i = 0; i < eleven.size(); ++i) {
 		const std::string place = "details[" + std::to_string(i) + "].";
-		form.emplace(place + "userFootballerId", text(eleven[i].footballer.ufbId));
+		form.emplace(place + "userFootballerId", toText(eleven[i].footballer.ufbId));
 		form.emplace(place + "teamIndex", std::to_string(i));
 	}
 	client.ask("/player/changeFormation.html", form);
@@ -84,17 +83,17 @@ void lineUp(Client& client) {
 // Two more levels, by fighting spirit or else by feeding him those whom nobody needs.
 bool raise(Client& client, const UserFootballerWithCard& pupil, const std::vector<Member>& needed) {
 	const std::int64_t ceiling = levelCeiling(pupil, client.user.level), wanted = std::min(pupil.level + 2, ceiling);
-	const std::string id = text(pupil.ufbId);
+	const std::string id = toText(pupil.ufbId);
 	if (wanted <= pupil.level) return false;
 	if (client.ask("/train/updateFootballerByDouzhi.html",
-			{{"updateUserFootballerId", id}, {"increaseLevel", text(wanted - pupil.level)}}))
+			{{"updateUserFootballerId", id}, {"increaseLevel", toText(wanted - pupil.level)}}))
 		return true;
 	std::string food;
 	std::int64_t exp = 0;
 	for (const auto& one : DaoManager::userFootballerDao->queryUserFootballersForEaten(pupil.ufbId)) {
 		if (one.cardType == "QIUYUAN" && (one.qualityLevel() >= red || isIn(needed, one.ufbId))) continue;
 		exp += one.getEatenExp();
-		food += (food.empty() ? "" : ",") + text(one.ufbId);
+		food += (food.empty() ? "" : ",") + toText(one.ufbId);
 		const auto up = growthBy(pupil, exp, ceiling);
 		if (!up || up->reached.level >= wanted) break;
 	}
@@ -116,7 +115,7 @@ void raiseAll(Client& client) {
 void letGo(Client& client, const std::vector<Member>& needed) {
 	for (const UserFootballer4Trade& one : DaoManager::userFootballerDao->listCanTrade())
 		if (one.qualityLevel() >= red && !isIn(needed, one.ufbId))
-			client.ask("/activity/tradeFootballer.html", {{"userFootballerIds[0]", text(one.ufbId)}});
+			client.ask("/activity/tradeFootballer.html", {{"userFootballerIds[0]", toText(one.ufbId)}});
 }
 
 } // namespace
@@ -139,23 +138,23 @@ void dress(Client& client) {
 		const UserFootballer& him = team[i];
 		if (uniform == him.equipUniformId && shoe == him.equipShoeId && accessory == him.equipAccessoryId) continue;
 		client.ask("/equip/dressEquipment.html",
-			{{"footballerId", text(him.id)}, {"uniformId", text(uniform)}, {"shoeId", text(shoe)},
-				{"accessoryId", text(accessory)}});
+			{{"footballerId", toText(him.id)}, {"uniformId", toText(uniform)}, {"shoeId", toText(shoe)},
+				{"accessoryId", toText(accessory)}});
 	}
 }
 
 void trainFully(Client& client, std::int64_t id, const std::string& position) {
 	const char* ability = position == "GK" ? "FIGHTING" : position == "DF" ? "DEFENSE" : "TECHNIQUE";
-	while (client.ask("/train/footballerTrain.html", {{"userFootballerId", text(id)}, {"abilityType", ability}})) {
+	while (client.ask("/train/footballerTrain.html", {{"userFootballerId", toText(id)}, {"abilityType", ability}})) {
 	}
 }
 
 void refine(Client& client, std::int64_t id) {
-	if (!client.ask("/roll/roll.html", {{"userFootballerId", text(id)}, {"rollType", "COMMON"}})) return;
+	if (!client.ask("/roll/roll.html", {{"userFootballerId", toText(id)}, {"rollType", "COMMON"}})) return;
 	const auto result = client.answer["userRollRecord"].to<UserRollRecord>();
 	std::int64_t gain = 0;
 	for (const Ability& ability : ABILITIES) gain += result.*ability.rollChange;
-	if (gain > 0) client.ask("/roll/confirmRoll.html", {{"userRollRecordId", text(result.id)}});
+	if (gain > 0) client.ask("/roll/confirmRoll.html", {{"userRollRecordId", toText(result.id)}});
 }
 
 void coach(Client& client) {

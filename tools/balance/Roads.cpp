@@ -31,6 +31,8 @@
 #include <utility>
 #include <vector>
 
+using engine::toText;
+
 namespace {
 
 // How far regular players have come in the middle of a chapter, as `balance month 60` tells.
@@ -51,10 +53,6 @@ constexpr Stage stages[] = {
 	{7, 49, 64'500, {"ORANGE", "PURPLE"}, 2},
 };
 
-std::string text(std::int64_t number) {
-	return std::to_string(number);
-}
-
 std::vector<UserFootballer> team() {
 	return DaoManager::userFootballerDao->queryTeamFootballers();
 }
@@ -71,15 +69,15 @@ void give(Player& player, const char* type, std::int64_t linkId) {
 
 void raise(Client& client) {
 	for (const UserFootballer& him : team())
-		client.ask(
-			"/train/updateFootballerByDouzhi.html", {{"updateUserFootballerId", text(him.id)}, {"increaseLevel", "5"}});
+		client.ask("/train/updateFootballerByDouzhi.html",
+			{{"updateUserFootballerId", toText(him.id)}, {"increaseLevel", "5"}});
 }
 
 void improveEquipment(Client& client) {
 	dress(client);
 	for (const UserEquipment& piece : DaoManager::userEquipmentDao->rows())
 		client.ask("/equip/upgradeEquipment.html",
-			{{"equips[0].equipmentId", text(piece.id)}, {"equips[0].equipmentLevel", text(piece.maxLevel)}});
+			{{"equips[0].equipmentId", toText(piece.id)}, {"equips[0].equipmentLevel", toText(piece.maxLevel)}});
 }
 
 void train(Client& client) {
@@ -94,8 +92,8 @@ void study(Client& client) {
 		for (const std::int64_t skill : {card->skillOneId, card->skillTwoId})
 			for (std::int64_t level = 2; level <= limit; ++level)
 				client.ask("/skill/upgradeSkill.html",
-					{{"userFootballerId", text(him.id)}, {"skills[0].skillId", text(skill)},
-						{"skills[0].skillLevel", text(level)}});
+					{{"userFootballerId", toText(him.id)}, {"skills[0].skillId", toText(skill)},
+						{"skills[0].skillLevel", toText(level)}});
 	}
 }
 
@@ -114,7 +112,7 @@ void awaken(Client& client) {
 		}
 	});
 	for (const UserFootballer& him : team())
-		client.ask("/train/awakeFootballer.html", {{"userFootballerId", text(him.id)}});
+		client.ask("/train/awakeFootballer.html", {{"userFootballerId", toText(him.id)}});
 }
 
 void bind(Client& client) {
@@ -122,7 +120,7 @@ void bind(Client& client) {
 	int slot = 0;
 	for (const UserYuanfenStone& stone : DaoManager::userYuanfenStoneDao->rows()) {
 		const std::string place = "details[" + std::to_string(slot) + "].";
-		form.emplace(place + "userYuanfenStoneId", text(stone.id));
+		form.emplace(place + "userYuanfenStoneId", toText(stone.id));
 		form.emplace(place + "activeIndex", std::to_string(++slot));
 	}
 	client.ask("/yuanfen/changeYuanfen.html", form);
@@ -214,13 +212,13 @@ private:
 			grows = false;
 			for (const UserFootballer& him : team())
 				grows |= client.ask("/train/updateFootballerByDouzhi.html",
-					{{"updateUserFootballerId", text(him.id)}, {"increaseLevel", "1"}});
+					{{"updateUserFootballerId", toText(him.id)}, {"increaseLevel", "1"}});
 		}
 	}
 };
 
 void print(const char* road, std::int64_t rating, int won) {
-	std::printf("  %-22s %8s %4d%%", road, engine::toText(rating).c_str(), won);
+	std::printf("  %-22s %8s %4d%%", road, toText(rating).c_str(), won);
 }
 
 void compare(const Stage& stage, int matches) {
