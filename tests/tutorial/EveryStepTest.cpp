@@ -139,7 +139,10 @@ void check(const Lesson& lesson, const Way& way) {
 
 TEST(EveryStep, OfAFewTutorialsLeadsOn) {
 	std::mt19937 random(18);
-	for (int i = 0; i < 4; ++i) check(lessons[random() % std::size(lessons)], ways[random() % std::size(ways)]);
+	for (int i = 0; i < 4; ++i) {
+		const Lesson& lesson = lessons[random() % std::size(lessons)];
+		check(lesson, ways[random() % std::size(ways)]);
+	}
 }
 
 TEST(LongEveryStep, LeadsOn) {
