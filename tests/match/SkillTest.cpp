@@ -268,6 +268,8 @@ TEST(Skills, ShotsEndHoweverNearTheGoalTheyBegin) {
 		keeper.changeState(generateState<PuQiuState>(keeper));
 		const auto released = match.pitch.generateSkill(skill.id, 1, shooters);
 		ball.sheMen(goal - ball.position(), goal, false, released.get());
+		match.frames(1);
+		EXPECT_TRUE(dynamic_cast<const QiuSkillState*>(ball.stateMachine.currentState)) << skill.id;
 		match.frames(20 * second);
 		EXPECT_FALSE(dynamic_cast<const QiuSkillState*>(ball.stateMachine.currentState)) << skill.id;
 	}
