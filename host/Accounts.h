@@ -34,7 +34,10 @@ public:
 	std::string makeTicket(const std::string& purpose);
 	bool useTicket(const std::string& ticket, const std::string& purpose);
 
-	void begin() { database.begin(); }
+	void begin() {
+		database.rollback(); // what a failure on a full disk may have left open
+		database.begin();
+	}
 	void commit();
 	void rollback() { database.rollback(); }
 

@@ -1,6 +1,7 @@
 #include "host/Host.h"
 
 #include "engine/core/Log.h"
+#include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
 #include "engine/core/Resources.h"
 #include "engine/storage/Files.h"
@@ -62,7 +63,7 @@ Host::Host(std::string folder_)
 	// Whatever became of the accounts, nobody new gets a team that somebody has.
 	accounts.begin();
 	for (const auto& file : std::filesystem::directory_iterator(folder + "/players"))
-		if (file.path().extension() == ".db") accounts.keepFree(std::stoll(file.path().stem()));
+		if (const std::int64_t id = engine::toInt64(file.path().stem().string())) accounts.keepFree(id);
 	accounts.commit();
 }
 

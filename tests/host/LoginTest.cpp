@@ -81,6 +81,7 @@ TEST(HostLogin, DamagedAccountsAreTheirCopyAndNobodyGetsAnothersTeam) {
 		for (const char* file : files) game.folder.write(file, std::string(5000, 'x'));
 		game.restartHost();
 	};
+	game.folder.write("players/saved by hand.db", "");
 	damage({"accounts.db"});
 	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
 	damage({"accounts.db", "accounts.db.copy"});
