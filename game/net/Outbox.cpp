@@ -141,3 +141,7 @@ void Outbox::sendQuietly() {
 Routine Outbox::sendFormer(std::int64_t userId) {
 	return deliver(userId, false);
 }
+
+bool Outbox::holdsSomething() {
+	return firstOf(userId()).has_value();
+}

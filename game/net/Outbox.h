@@ -24,4 +24,6 @@ public:
 	static void sendQuietly();
 	// At that user's login, before his data is loaded.
 	static engine::Routine sendFormer(std::int64_t userId);
+	// Whether something of the present user's waits: a load would undo it here.
+	static bool holdsSomething();
 };

@@ -38,6 +38,7 @@
 #include "game/data/task/UserWeekSignRewardDao.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/DataLoads.h"
+#include "game/net/Outbox.h"
 #include "game/net/PlayerDataBehind.h"
 #include "game/net/RequestController.h"
 #include "game/net/Writes.h"
@@ -140,6 +141,10 @@ struct OutOfStep {
 		news = version && version->newsVersion != user.newsVersion;
 		player = !stored || PlayerDataBehind::isSet() ||
 			DataLoads::changesBetween(stored->version, user.version) > DataLoads::DATA_REFRESH_VERSION_RANGE;
+		if (player && stored && Outbox::holdsSomething()) { // the next change does it
+			PlayerDataBehind::set();
+			player = false;
+		}
 		if (gameData || rewards || activities || player)
 			engine::logInfo("the server has newer data:" + std::string(gameData ? " game tables" : "") +
 				(rewards ? " rewards" : "") + (activities ? " activities" : "") + (player ? " player" : ""));
