@@ -124,9 +124,6 @@ int DateTime::day() const {
 int DateTime::dayOfWeek() const {
 	return static_cast<int>((milliseconds / DAY + 1) % 7);
 }
-int DateTime::dayOfYear() const {
-	return static_cast<int>((*this - DateTime(year(), 1, 1)) / 86400) + 1;
-}
 int DateTime::hour() const {
 	return static_cast<int>(milliseconds % DAY / 3'600'000);
 }

@@ -28,7 +28,6 @@ public:
 	int month() const;     // 1 to 12
 	int day() const;       // 1 to 31
 	int dayOfWeek() const; // 0 (Sunday) to 6
-	int dayOfYear() const; // 1 to 366
 	int hour() const;
 	int minute() const;
 	int second() const;

@@ -31,10 +31,6 @@ Integer roundToZero(double value) {
 	return toInteger<Integer>(std::trunc(value));
 }
 template <std::integral Integer = std::int32_t>
-Integer roundDown(double value) {
-	return toInteger<Integer>(std::floor(value));
-}
-template <std::integral Integer = std::int32_t>
 Integer roundUp(double value) {
 	return toInteger<Integer>(std::ceil(value));
 }

@@ -58,7 +58,6 @@ struct Figure::Tracks {
 
 	std::string skinName;
 	std::shared_ptr<const Skin> skin;
-	Skin own; // the pictures of this figure alone
 
 	// The pose: kept from frame to frame, so that nothing is allocated.
 	bool stale = true;
@@ -72,7 +71,6 @@ struct Figure::Tracks {
 		bones.resize(data->bones.size());
 		places.resize(data->bones.size());
 		slots.resize(data->slots.size());
-		own.assign(data->slots.size(), skinPicture);
 		before = bones;
 		blended = 1;
 		stale = true;
@@ -159,7 +157,6 @@ struct Figure::Tracks {
 
 	Picture shown(std::size_t slot) const {
 		if (slots[slot].picture != skinPicture) return slots[slot].picture;
-		if (own[slot] != skinPicture) return own[slot];
 		if (skin && slot < skin->size() && (*skin)[slot] != skinPicture) return (*skin)[slot];
 		return noPicture;
 	}
@@ -245,11 +242,6 @@ void Figure::addSkin(SkeletonData& skeleton, const std::string& name, const std:
 
 void Figure::removeSkins(SkeletonData& skeleton, const std::string& prefix) {
 	std::erase_if(skeleton.skins, [&](const auto& skin) { return skin.first.starts_with(prefix); });
-}
-
-void Figure::setRegion(const std::string& slot, const std::string& region) {
-	if (const int index = tracks->data->findSlot(slot); index >= 0)
-		tracks->own[std::size_t(index)] = tracks->data->picture(region);
 }
 
 void Figure::set(int number, const std::string& animation, bool loop) {

@@ -38,7 +38,6 @@ public:
 	static bool hasSkin(const SkeletonData& skeleton, const std::string& name);
 	static void addSkin(SkeletonData& skeleton, const std::string& name, const std::vector<Dressing>& regions);
 	static void removeSkins(SkeletonData& skeleton, const std::string& prefix); // who wears one keeps it
-	void setRegion(const std::string& slot, const std::string& region);         // of this figure alone
 
 	// An empty name plays nothing: the track is empty afterwards.
 	void set(int track, const std::string& animation, bool loop);

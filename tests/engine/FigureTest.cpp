@@ -203,10 +203,6 @@ TEST_F(FigureTest, SkinsAreMadeWhileTheGameRunsAndSharedByAll) {
 	Figure::removeSkins(*data, "skin_0_");
 	EXPECT_FALSE(Figure::hasSkin(*data, "skin_0_7"));
 	EXPECT_EQ(drawn(figure), 2u);
-	Figure& other = Node::create("other").add<Figure>();
-	other.setSkeleton(data);
-	other.setRegion("fist", "white");
-	EXPECT_EQ(drawn(other), 2u);
 }
 
 TEST_F(FigureTest, ItIsDrawnWhereItsNodeStandsInItsColours) {

@@ -9,15 +9,15 @@ using engine::format;
 TEST(Numbers, EachRoundingGoesItsOwnWay) {
 	const struct {
 		double value;
-		int nearest, toZero, down;
-	} cases[] = {{2.5, 2, 2, 2}, {3.5, 4, 3, 3}, {-2.5, -2, -2, -3}, {2.51, 3, 2, 2}, {-0.2, 0, 0, -1},
+		int nearest, toZero, up;
+	} cases[] = {{2.5, 2, 2, 3}, {3.5, 4, 3, 4}, {-2.5, -2, -2, -2}, {2.51, 3, 2, 3}, {-0.2, 0, 0, 0},
 		{1e12, 2147483647, 2147483647, 2147483647}, {-1e12, -2147483648, -2147483648, -2147483648}, {NAN, 0, 0, 0}};
-	for (const auto& [value, nearest, toZero, down] : cases) {
+	for (const auto& [value, nearest, toZero, up] : cases) {
 		EXPECT_EQ(engine::roundNearest(value), nearest) << value;
 		EXPECT_EQ(engine::roundToZero(value), toZero) << value;
-		EXPECT_EQ(engine::roundDown(value), down) << value;
+		EXPECT_EQ(engine::roundUp(value), up) << value;
 	}
-	EXPECT_EQ(engine::roundDown<std::int64_t>(3e9 + 0.5), 3'000'000'000);
+	EXPECT_EQ(engine::roundToZero<std::int64_t>(3e9 + 0.5), 3'000'000'000);
 }
 
 TEST(Numbers, TextsOfNumbersHaveTheirThreeForms) {

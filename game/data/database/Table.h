@@ -62,7 +62,6 @@ public:
 	const Column* column(std::string_view name) const;
 	const Column* keyColumn() const { return key; }
 	bool isSameRow(const CachObject& a, const CachObject& b) const; // whether both have the same key
-	const std::vector<const Column*>& updatedColumns() const { return updated; }
 	std::string keyCondition() const; // " where id=?"; throws where there is no key
 	// The statements that make the table and its indexes, each ended by ";".
 	std::string createScript() const;
