@@ -31,7 +31,7 @@ bool isGood(const std::string& file) {
 // That player's file can't be read any more.
 struct DamagedPlayer : std::runtime_error {
 	explicit DamagedPlayer(std::int64_t id)
-		: std::runtime_error("Your team can't be read any more. Sign in again to begin a new one."), id(id) {}
+		: std::runtime_error("Your team can't be read any more. Log in again to begin a new one."), id(id) {}
 	std::int64_t id;
 };
 
@@ -45,7 +45,7 @@ std::string refused(const Refusal& refusal) {
 } // namespace
 
 Player& playerOf(Visit& visit) {
-	demand(visit.player, "Your session has ended. Sign in again.", VHResponse::CODE_FAILED_TO_LOGIN);
+	demand(visit.player, "Your session has ended. Log in again.", VHResponse::CODE_FAILED_TO_LOGIN);
 	return *visit.player;
 }
 

@@ -64,7 +64,7 @@ ScrollMessageResponse listMessage(Player& player, const Form&) {
 	static constexpr const char* messages[] = {
 		"Welcome to the season! Your first opponents are waiting on the campaign road.",
 		"A tip from the bench: feed spare cards to your best footballers.",
-		"The scouts have found new talents. Have a look at the recruiting office.",
+		"The scouts have found new talents. Have a look at them.",
 	};
 	ScrollMessageResponse response;
 	const std::int64_t seen = player.fact("messagesSeen");

@@ -65,7 +65,7 @@ TEST(HostLogin, WhoseTeamIsDamagedIsToldAndBeginsANewOne) {
 	game.folder.write("players/1.db", std::string(5000, 'x'));
 	game.restartHost();
 	EXPECT_EQ(game.ask("/player/userInfo.html")["message"].text(),
-		"Your team can't be read any more. Sign in again to begin a new one.");
+		"Your team can't be read any more. Log in again to begin a new one.");
 	EXPECT_EQ(game.ask("/player/userInfo.html")["code"].integer(), VHResponse::CODE_FAILED_TO_LOGIN);
 	EXPECT_FALSE(game.logIn()["data"]["userInit"].flag());
 	game.makeTeam();
