@@ -1,9 +1,11 @@
 #include "engine/widgets/Label.h"
 
+#include "engine/core/Text.h"
 #include "engine/graphics/Lettering.h"
 #include "engine/graphics/Texture.h"
 
 #include <algorithm>
+#include <cctype>
 #include <cmath>
 #include <cstdlib>
 
@@ -81,15 +83,43 @@ struct Font {
 constexpr std::size_t longestLine = 1000;
 constexpr std::size_t mostLines = 1000;
 
+std::size_t linesIn(float height, float size) {
+	return std::max<std::size_t>(1, std::size_t((height + 1) / Lettering::lineHeight(size)));
+}
+
 std::size_t characterStart(const std::string& text, std::size_t place) {
 	for (int i = 0; i < 3 && place > 0 && (text[place] & 0xC0) == 0x80; ++i) --place;
 	return place;
 }
 
-// The text's own lines, broken at the width where there is one: behind a space if possible, else behind any character.
-std::vector<Span> breakLines(const std::string& text, const Font& font, float width) {
-	std::vector<Span> lines;
-	for (std::size_t from = 0; from <= text.size() && lines.size() < mostLines;) {
+bool isLetter(unsigned char byte) {
+	return std::isalpha(byte) || byte >= 0x80;
+}
+
+// Chinese and its neighbours, signs too: characters of three or four bytes that need no blanks between them.
+bool standsAlone(const std::string& text, std::size_t at) {
+	const auto lead = static_cast<unsigned char>(text[at]);
+	return lead >= 0xE3 || (lead == 0xE2 && at + 1 < text.size() && static_cast<unsigned char>(text[at + 1]) >= 0xBA);
+}
+
+// Whether a line may end before this place, a blank there being left out: behind a word's hyphen, but not within "4-4-2".
+bool mayBreak(const std::string& text, std::size_t at) {
+	if (at < text.size() && text[at] == ' ') return true;
+	if (at == text.size() || (text[at] & 0xC0) == 0x80) return false;
+	if (at > 1 && text[at - 1] == '-' && isLetter(text[at - 2]) && isLetter(text[at])) return true;
+	return standsAlone(text, at) || standsAlone(text, characterStart(text, at - 1));
+}
+
+struct Lines {
+	std::vector<Span> spans;
+	bool wordBroken = false; // one was wider than a line
+};
+
+// The text's own lines, broken at the width where there is one: between words if possible, else behind any character.
+Lines breakLines(const std::string& text, const Font& font, float width, std::size_t most = mostLines) {
+	Lines broken;
+	auto& lines = broken.spans;
+	for (std::size_t from = 0; from <= text.size() && lines.size() < most;) {
 		std::size_t to = std::min(text.find('\n', from), text.size());
 		std::size_t next = to + 1;
 		if (to - from > longestLine) to = next = characterStart(text, from + longestLine);
@@ -99,25 +129,37 @@ std::vector<Span> breakLines(const std::string& text, const Font& font, float wi
 			const std::string rest = text.substr(from, std::min(to - from, bytes));
 			const std::size_t fits = font.fitting(rest, width);
 			if (fits < to - from) {
-				const std::size_t space = rest.rfind(' ', fits);
-				if (space != std::string::npos && space > 0) {
-					to = from + space;
-					next = to + 1;
-				} else {
-					std::size_t first = 1; // a character takes its line, however narrow that is
-					while (first < rest.size() && (rest[first] & 0xC0) == 0x80) ++first;
-					to = next = from + std::max(fits, first);
+				std::size_t end = fits;
+				while (end > 0 && !mayBreak(rest, end)) --end;
+				if (end == 0) {
+					broken.wordBroken = true;
+					end = 1; // a character takes its line, however narrow that is
+					while (end < rest.size() && (rest[end] & 0xC0) == 0x80) ++end;
+					end = std::max(end, fits);
 				}
+				to = next = from + end;
+				if (end < rest.size() && rest[end] == ' ') ++next;
 			}
 		}
 		lines.push_back({from, to});
 		from = next;
 	}
-	return lines;
+	return broken;
 }
 
-std::size_t linesIn(float height, float size) {
-	return std::max<std::size_t>(1, std::size_t((height + 1) / Lettering::lineHeight(size)));
+// Breaks the text at the room's width. The letters get smaller where a word is wider than that, or where all lines fit the
+// height then, as long as they stay legible. There may be one line too many.
+std::vector<Span> wrapLines(const std::string& text, Font& font, Vec2 room) {
+	std::optional<std::pair<Lines, Font>> best;
+	for (Font tried = font;; tried.size = std::max(smallestLetters, tried.size - 1)) {
+		const std::size_t most = room.y > 0 ? std::min(mostLines, linesIn(room.y, tried.size)) : mostLines;
+		Lines lines = breakLines(text, tried, room.x, most + 1);
+		const bool fits = !lines.wordBroken && lines.spans.size() <= most;
+		if (!best || fits || (best->first.wordBroken && !lines.wordBroken)) best = {std::move(lines), tried};
+		if (fits || tried.size <= smallestLetters) break;
+	}
+	font = best->second;
+	return std::move(best->first.spans);
 }
 
 std::string textOf(const std::string& text, const Span& span) {
@@ -175,7 +217,8 @@ void Label::arrange() {
 			plain.text, [](char c) { return c == '\n' || c == '\r'; }, ' ');
 	Font font{letters, bold};
 	const float limit = fitting == Fit::Free ? 0 : given.x;
-	std::vector<Span> spans = breakLines(plain.text, font, fitting == Fit::Wrap ? limit : 0);
+	std::vector<Span> spans =
+		fitting == Fit::Wrap ? wrapLines(plain.text, font, given) : breakLines(plain.text, font, 0).spans;
 	if (fitting == Fit::Shrink) font.size = shrunkSize(plain.text, spans, font, given);
 	bool shortened = false;
 	if (fitting == Fit::Wrap && given.y > 0 && spans.size() > linesIn(given.y, font.size)) {
@@ -234,10 +277,29 @@ std::string Label::shownText() const {
 	return shown;
 }
 
+bool Label::hasRoom(const std::string& line) const {
+	return given.x <= 0 || Font{letters, bold}.width(line) <= given.x;
+}
+
+std::size_t Label::charactersBefore(float x) const {
+	if (lines.empty()) return 0;
+	const std::string shown = shownText();
+	const std::string line = shown.substr(0, shown.find('\n'));
+	const Font font{shownLetters, bold};
+	const float room = x - leftOf(lines.front());
+	std::size_t end = room > 0 ? font.fitting(line, room) : 0;
+	if (end < line.size()) { // the next one counts from its middle on
+		const std::size_t next = end + characterSize(line.substr(end));
+		if (font.width(line.substr(0, end)) + font.width(line.substr(0, next)) < 2 * room) end = next;
+	}
+	return length(line.substr(0, end));
+}
+
 bool Label::wrap(const std::string& text, std::string& fitting) const {
 	const Plain plain(text, verbatim);
-	const std::vector<Span> spans = breakLines(plain.text, {letters, bold}, given.x);
-	const std::size_t count = given.y > 0 ? std::min(spans.size(), linesIn(given.y, letters)) : spans.size();
+	Font font{letters, bold};
+	const std::vector<Span> spans = wrapLines(plain.text, font, given);
+	const std::size_t count = given.y > 0 ? std::min(spans.size(), linesIn(given.y, font.size)) : spans.size();
 	fitting.clear();
 	for (std::size_t i = 0; i < count; ++i) {
 		if (i > 0) fitting += '\n';
@@ -248,15 +310,18 @@ bool Label::wrap(const std::string& text, std::string& fitting) const {
 	return count == spans.size();
 }
 
+float Label::leftOf(const Line& line) const {
+	const float rest = width() - line.width;
+	return bounds().left + (align == Align::Left ? 0 : align == Align::Centre ? rest / 2 : rest);
+}
+
 void Label::draw(Canvas& canvas, Color faded) {
 	if (content.empty()) return;
 	const Rect place = bounds();
 	const float height = Lettering::lineHeight(shownLetters);
 	float top = place.centre().y + height * float(lines.size()) / 2;
 	for (Line& line : lines) {
-		float left = place.left;
-		if (align == Align::Centre) left += (place.width - line.width) / 2;
-		if (align == Align::Right) left += place.width - line.width;
+		const float left = leftOf(line);
 		const auto each = [&](auto&& work) {
 			for (Piece& piece : line.pieces) work(piece, Vec2{left + piece.left, top - height});
 		};

@@ -21,8 +21,9 @@ public:
 	enum class Fit {
 		Free,   // one line for each of the text's own, whatever width is given
 		Shrink, // smaller letters, down to 18 units, then cut with "…"
-		Wrap,   // lines broken at the width; the height follows unless one is given
-		Cut,    // cut with "…"
+		Wrap, // lines broken at the width, and smaller letters before a word is broken or a line cut; the height follows
+			  // unless one is given
+		Cut,  // cut with "…"
 	};
 	Fit fit() const { return fitting; }
 	void setFit(Fit fit);
@@ -34,8 +35,11 @@ public:
 	std::optional<Color> lower; // the gradient's lower colour; `color` is the upper one
 	std::optional<Color> outline;
 
-	Vec2 textSize() const;         // of the text as shown, known at once
-	std::string shownText() const; // without markup, broken into lines and cut as it is shown
+	Vec2 textSize() const;                       // of the text as shown, known at once
+	std::string shownText() const;               // without markup, broken into lines and cut as it is shown
+	bool hasRoom(const std::string& line) const; // whether its width holds it, in letters of the full size
+	// How many characters of the first line stand left of a place, in the node's units.
+	std::size_t charactersBefore(float x) const;
 	// Breaks the text into the widget's width and answers the part that fits its height; true if all does.
 	bool wrap(const std::string& text, std::string& fitting) const;
 
@@ -55,6 +59,7 @@ private:
 		float width;
 	};
 	void arrange();
+	float leftOf(const Line& line) const;
 	void drawPicture(Canvas& canvas, const Texture& picture, Vec2 corner, Color upper, Color lower) const;
 
 	std::string content;

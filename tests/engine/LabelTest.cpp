@@ -136,9 +136,28 @@ TEST_F(LabelTest, WhatDoesNotFitIsShrunkWrappedOrCut) {
 	EXPECT_EQ(label.shownText(), "The\ngoalkeeper\nof the\nvisitors");
 	EXPECT_NEAR(label.size().y, whole.y * 4, 1);
 	label.setSize({whole.x * 0.4f, whole.y * 2});
-	EXPECT_TRUE(label.shownText().starts_with("The\n"));
-	EXPECT_TRUE(label.shownText().ends_with("…"));
-	EXPECT_NEAR(label.textSize().y, whole.y * 2, 1);
+	EXPECT_EQ(label.shownText(), "The goalkeeper\nof the visitors") << "smaller letters, since they have room then";
+	label.setSize({whole.x * 0.4f, whole.y});
+	EXPECT_EQ(label.shownText(), "The…");
+	EXPECT_NEAR(label.textSize().y, whole.y, 1);
+}
+
+TEST_F(LabelTest, NoWordIsBroken) {
+	label.setFit(Label::Fit::Wrap);
+	const struct {
+		const char *text, *shown;
+		float letters; // that it is as wide as
+	} cases[] = {
+		{"Seven-League Boots", "Seven-\nLeague\nBoots", 7},
+		{"Wolverhampton Wings", "Wolverhampton\nWings", 10},                                     // in smaller letters
+		{"a 4-4-2 or 3-5-2", "a 4-4-2\nor 3-5-2", 7}, {"狼队足球俱乐部", "狼队足球\n俱乐部", 8}, // a new line anywhere
+		{"wwwwwwwww", "www\nwww\nwww", 5}, // as nothing else helps
+	};
+	for (const auto& [text, shown, letters] : cases) {
+		label.setSize({letters * Lettering::width("n", 24) + 1, 0});
+		label.setText(text);
+		EXPECT_EQ(label.shownText(), shown);
+	}
 }
 
 TEST_F(LabelTest, WrapAnswersThePartThatFits) {
