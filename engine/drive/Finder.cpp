@@ -191,8 +191,10 @@ Vec2 findTouchPlace(const std::string& name) {
 	const TouchArea* top = Touch::current().at(place);
 	if (!top) throw DriveError(name + " takes no touches");
 	// Without an area of its own it belongs to the one that it lies on: a text on a button.
-	if (top->node().isBelow(touched) || (!area && touched.isBelow(top->node()))) return place;
-	throw DriveError(name + " is covered by " + pathOf(top->node()));
+	if (!top->node().isBelow(touched) && (area || !touched.isBelow(top->node())))
+		throw DriveError(name + " is covered by " + pathOf(top->node()));
+	if (Touch::current().isDoubleTap(place)) throw DriveError(name + " takes no double taps");
+	return place;
 }
 
 } // namespace engine

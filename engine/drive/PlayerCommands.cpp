@@ -22,7 +22,8 @@ namespace engine {
 
 namespace {
 
-// Where to touch a widget. A player who sees the game wait for an answer, and then show it, waits too.
+// Where to touch a widget. A player who sees the game wait for an answer, and then show it, waits too, and his next tap
+// is none of a double tap.
 Vec2 touchPlace(Driver& driver, const std::string& name) {
 	constexpr int longestShowing = 20; // frames
 	for (int frames = 0;; ++frames) {
@@ -37,7 +38,12 @@ Vec2 touchPlace(Driver& driver, const std::string& name) {
 }
 
 const DriveCommand tap("tap", [](Driver& driver, Words& words) {
-	driver.tap(touchPlace(driver, words.next("the name of a widget")));
+	const Vec2 place = touchPlace(driver, words.next("the name of a widget"));
+	driver.tap(place);
+	if (words.empty()) return "ok";
+	if (words.next("twice") != "twice") throw DriveError("it can only be tapped twice");
+	driver.step(4);
+	driver.tap(place);
 	return "ok";
 });
 
@@ -84,11 +90,8 @@ const DriveCommand type("type", [](Driver& driver, Words& words) {
 	if (!input) input = node.getAbove<TextInput>();
 	if (!input) throw DriveError(name + " is no text input");
 	driver.tap(touchPlace(driver, pathOf(input->node())));
-	while (!input->text().empty()) {
-		const std::size_t before = input->text().size();
-		input->erase();
-		if (input->text().size() >= before) break;
-	}
+	input->selectAll();
+	input->erase();
 	input->typed(words.nextIsQuoted() ? words.next("a text") : words.rest());
 	driver.step();
 	return "ok";

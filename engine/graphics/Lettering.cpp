@@ -244,6 +244,15 @@ float Lettering::width(const std::string& text, float size, bool bold) {
 	return float(width) / measuredAt;
 }
 
+std::string Lettering::known(const std::string& text) {
+	std::string left;
+	for (const std::string& character : characters(text)) {
+		const std::vector<Run> runs = runsOf(character, measuredAt, false);
+		if (runs.empty() || TTF_GlyphIsProvided32(runs.front().font, codeOf(character))) left += character;
+	}
+	return left;
+}
+
 std::size_t Lettering::fitting(const std::string& text, float width, float size, bool bold) {
 	const std::vector<Run> runs = runsOf(text, size * measuredAt, bold);
 	int room = int(std::ceil(width * measuredAt));

@@ -14,6 +14,8 @@ public:
 	static float width(const std::string& text, float size, bool bold = false); // in units
 	// How many bytes of the text, up to a whole character, have room in that width.
 	static std::size_t fitting(const std::string& text, float width, float size, bool bold = false);
+	// The text without the characters that no font has a picture for.
+	static std::string known(const std::string& text);
 	static float lineHeight(float size) { return size * 1.25f; }
 
 	// The text in white; what is drawn with it colours it. Its picture has `margin` units more than the text on each

@@ -285,7 +285,11 @@ bool Screen::pollEvents() {
 		}
 		if (!handleWindowEvent(event, {float(width), float(height)}, toUnits)) return false;
 	}
-	followTextInput();
+	followTextInput([&](Vec2 units) {
+		const Vec2 pixel = Vec2{units.x, -units.y} * parts->pixelsPerUnit();
+		return Vec2{(0.5f + pixel.x / float(parts->width)) * float(width),
+			(0.5f + pixel.y / float(parts->height)) * float(height)};
+	});
 	return !Device::isQuitting();
 }
 

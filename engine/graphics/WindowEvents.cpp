@@ -67,9 +67,11 @@ void leaveFor(const TextInput& input, int way) {
 }
 
 void paste(TextInput& input) {
-	char* const text = SDL_GetClipboardText();
+	char* const copied = SDL_GetClipboardText();
+	std::string text = copied;
+	SDL_free(copied);
+	while (text.ends_with('\n') || text.ends_with('\r')) text.pop_back(); // a whole line was copied
 	input.typed(text);
-	SDL_free(text);
 }
 
 void edit(TextInput& input, const SDL_Keysym& key) {
@@ -108,7 +110,7 @@ void handleKey(const SDL_KeyboardEvent& event) {
 	const std::optional<Key> key = keyOf(event.keysym.sym);
 	// Whoever types a text plays nothing with the same keys.
 	if (TextInput* input = TextInput::focused(); input && key != Key::Escape) {
-		if (down) edit(*input, event.keysym);
+		if (down && !input->isComposing()) edit(*input, event.keysym);
 		return;
 	}
 	if (!key || event.repeat) return;
@@ -171,19 +173,24 @@ bool handleWindowEvent(const SDL_Event& event, Vec2 windowSize, const std::funct
 	case SDL_TEXTINPUT:
 		if (TextInput* input = TextInput::focused()) input->typed(event.text.text);
 		break;
+	case SDL_TEXTEDITING:
+		if (TextInput* input = TextInput::focused()) input->composed(event.edit.text);
+		break;
 	default:
 		break;
 	}
 	return true;
 }
 
-void followTextInput() {
-	const bool wanted = TextInput::focused();
-	if (wanted == bool(SDL_IsTextInputActive())) return;
-	if (wanted)
-		SDL_StartTextInput();
-	else
-		SDL_StopTextInput();
+void followTextInput(const std::function<Vec2(Vec2 units)>& toWindow) {
+	const TextInput* const input = TextInput::focused();
+	if (bool(input) == bool(SDL_IsTextInputActive())) return;
+	if (!input) return SDL_StopTextInput();
+	const Rect field = onScreen(input->node(), input->area());
+	const Vec2 corner = toWindow({field.left, field.top()}), size = toWindow({field.right(), field.bottom}) - corner;
+	const SDL_Rect place{int(corner.x), int(corner.y), int(size.x), int(size.y)};
+	SDL_SetTextInputRect(&place);
+	SDL_StartTextInput();
 }
 
 } // namespace engine

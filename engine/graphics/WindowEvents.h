@@ -12,7 +12,8 @@ namespace engine {
 // window, 0..1 from its upper left corner; `toUnits` makes places on the screen of them. False after "quit".
 bool handleWindowEvent(const SDL_Event& event, Vec2 windowSize, const std::function<Vec2(Vec2 part)>& toUnits);
 
-// Opens and closes the keyboard of a phone.
-void followTextInput();
+// Opens and closes the keyboard of a phone, and tells an input method where its offers belong. `toWindow` makes places in
+// the window of those on the screen.
+void followTextInput(const std::function<Vec2(Vec2 units)>& toWindow);
 
 } // namespace engine

@@ -19,10 +19,12 @@ void DragItem::onStart() {
 	touch->dragEnd.add({this, &DragItem::dragEnded});
 }
 
-// A list's items stand on its grid, and that in its scroll view.
-bool DragItem::isInList() const {
+// A list's items stand on its grid, and that in its scroll view. One that is all in sight has nothing to scroll.
+bool DragItem::isInLongList() const {
 	const Node* grid = node().parent();
-	return grid && (grid->get<ScrollView>() || (grid->parent() && grid->parent()->get<ScrollView>()));
+	const ScrollView* list = grid ? grid->get<ScrollView>() : nullptr;
+	if (grid && !list && grid->parent()) list = grid->parent()->get<ScrollView>();
+	return list && list->isLonger();
 }
 
 bool DragItem::begin(Vec2 total) {
@@ -33,7 +35,7 @@ bool DragItem::begin(Vec2 total) {
 										 : -total.y;
 	const bool across = pull == Pull::Left || pull == Pull::Right;
 	const float aside = std::abs(across ? total.y : total.x);
-	if (isInList() && pull != Pull::Any && (out < 0 || out < aside)) return false;
+	if (isInLongList() && pull != Pull::Any && (out < 0 || out < aside)) return false;
 
 	last = this;
 	dragging = true;

@@ -13,7 +13,8 @@ public:
 
 	bool canDrag = true;
 	Ref<Node> layer; // where it stands while it is dragged; it stays under its parent if there is none
-	// In a list, a drag that leads this way pulls the item out, any other one scrolls. Elsewhere all drag.
+	// In a list that is longer than its window, a drag that leads this way pulls the item out, any other one scrolls.
+	// Elsewhere all drag.
 	enum class Pull { Left, Right, Up, Down, Any };
 	Pull pull = Pull::Left;
 
@@ -42,7 +43,7 @@ protected:
 	void onDisable() override;
 
 private:
-	bool isInList() const;
+	bool isInLongList() const;
 	void dragStarted(const Pointer& pointer) { begin(pointer.total); }
 	void dragMoved(const Pointer& pointer);
 	void dragEnded();

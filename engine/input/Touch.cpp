@@ -1,5 +1,6 @@
 #include "engine/input/Touch.h"
 
+#include "engine/core/Clock.h"
 #include "engine/core/Stage.h"
 #include "engine/graphics/Scene.h"
 #include "engine/graphics/Screen.h"
@@ -14,6 +15,8 @@ namespace engine {
 namespace {
 
 constexpr float clickReach = 12; // a pointer that moves further drags
+constexpr float doubleTapReach = 60;
+constexpr double doubleTapTime = 0.3;
 
 const Stage::Part touch([](Stage& stage) {
 	Touch::current() = {};
@@ -141,7 +144,8 @@ void Touch::setHeld(TouchArea& area, bool held) {
 }
 
 void Touch::press(int id, Vec2 place) {
-	if (!enabled) return;
+	if (!enabled || isDoubleTap(place)) return;
+	lastPress = place;
 	Press made{{id, place}, place};
 	const auto areas = allAt(place, nullptr);
 	wentDown.push_back(areas.empty() ? nullptr : areas.front());
@@ -255,6 +259,16 @@ void Touch::stopScrolling(const TouchArea& area) {
 		for (const auto views = std::exchange(press.views, {}); const Ref<ScrollView>& view : views)
 			if (view) view->release(press.pointer, false);
 	}
+}
+
+void Touch::expectDoubleTap() {
+	doubleTapEnd = Clock::gameTime() + doubleTapTime;
+}
+
+bool Touch::isDoubleTap(Vec2 place) const {
+	if (Clock::gameTime() >= doubleTapEnd || (place - lastPress).length() > doubleTapReach) return false;
+	const TouchArea* area = at(place);
+	return !area || !area->everyTap;
 }
 
 const Pointer* Touch::pointer(const TouchArea& area) const {

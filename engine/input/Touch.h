@@ -31,6 +31,7 @@ public:
 	Vec2 centre;
 	bool passesOn = false; // what is below is touched too
 	bool scrolls = true;   // a drag moves the scroll view above as well
+	bool everyTap = false; // pressed many times in a row: the second half of a double tap counts, too
 
 	Actions press;
 	Actions release; // also when the pointer has left the area meanwhile
@@ -77,6 +78,10 @@ public:
 	// The drag of this area moves no scroll view any more.
 	void stopScrolling(const TouchArea& area);
 	const Pointer* pointer(const TouchArea& area) const; // that holds it
+	// What lies under the finger may have changed. Whoever taps twice by habit means one tap: for a moment, presses near
+	// the last one do nothing, but on areas that take every tap.
+	void expectDoubleTap();
+	bool isDoubleTap(Vec2 place) const; // a press there would do nothing now
 	// Whether a pointer went down in this frame on anything but this node and what is below it.
 	bool pressedOutside(const Node& node) const;
 	bool enabled = true; // while it isn't, nothing on the screen can be touched
@@ -113,6 +118,8 @@ private:
 	std::vector<Press> presses;
 	std::vector<Ref<TouchArea>> wentDown; // in this frame, the topmost of each pointer
 	Ref<TouchArea> hovered;
+	Vec2 lastPress;
+	double doubleTapEnd = 0; // in game time
 };
 
 } // namespace engine

@@ -374,6 +374,7 @@ const std::vector<Attribute>& Attribute::all() {
 		attribute<&LayoutAnimation::playsAtStart>("playsAtStart"),
 
 		attribute<&TouchArea::passesOn>("passesOn", toAny),
+		attribute<&TouchArea::everyTap>("everyTap", toAny),
 		attribute<&TouchArea::areaSize>("touchSize", toAny),
 		attribute<&TouchArea::centre>("touchCentre", toAny),
 		attribute<&Widget::setSize>("size", toAny),

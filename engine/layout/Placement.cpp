@@ -1,5 +1,6 @@
 #include "engine/layout/Placement.h"
 
+#include "engine/core/Guarded.h"
 #include "engine/core/Stage.h"
 #include "engine/graphics/Screen.h"
 #include "engine/widgets/Widget.h"
@@ -18,13 +19,15 @@ const Stage::Part followScreen([](Stage& stage) {
 		if (last == visibleSize()) return;
 		last = visibleSize();
 		for (Placement* placement : stage.root().getAllBelow<Placement>()) placement->place();
+		for (FollowsScreen* follower : stage.root().getAllBelow<FollowsScreen>())
+			guarded("following the screen", [&] { follower->followScreen(); });
 	});
 });
 
 } // namespace
 
 Rect Placement::around(bool screen) const {
-	Vec2 shift; // from there to the parent
+	Vec2 shift; // from there to the parent, while nothing is scrolled
 	for (const Node* above = node().parent(); above; above = above->parent()) {
 		const Widget* widget = screen ? nullptr : above->get<Widget>();
 		if (widget && widget->width() > 0 && widget->height() > 0) {
@@ -32,8 +35,15 @@ Rect Placement::around(bool screen) const {
 			return {bounds.left - shift.x, bounds.bottom - shift.y, bounds.width, bounds.height};
 		}
 		shift += above->position();
+		if (const Panel* panel = above->get<Panel>()) shift += panel->clipOffset;
 	}
 	return Rect::around(-shift, visibleSize());
+}
+
+// What is scrolled stays so: its node has moved, and its window back.
+void Placement::moveTo(const Vec3& position) {
+	const Panel* panel = get<Panel>();
+	node().setPosition(panel ? position - panel->clipOffset : position);
 }
 
 void Placement::place() {
@@ -41,12 +51,12 @@ void Placement::place() {
 	if (inset) {
 		const Rect space = around(anchor && anchor->ofScreen);
 		if (Widget* widget = get<Widget>()) widget->setSize({space.width - 2 * inset->x, space.height - 2 * inset->y});
-		if (!anchor) node().setPosition(Vec3(space.centre()) + *offset);
+		if (!anchor) moveTo(Vec3(space.centre()) + *offset);
 	}
 	if (anchor) {
 		const Rect space = around(anchor->ofScreen);
 		const Vec2 edge{space.left + anchor->edge.x * space.width, space.bottom + anchor->edge.y * space.height};
-		node().setPosition(Vec3(edge) + *offset);
+		moveTo(Vec3(edge) + *offset);
 	}
 }
 

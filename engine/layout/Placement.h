@@ -6,6 +6,16 @@
 
 namespace engine {
 
+// What code has fitted to the screen. It is told when the window has got another shape and everything stands in its place
+// there.
+class FollowsScreen {
+public:
+	virtual void followScreen() = 0;
+
+protected:
+	~FollowsScreen() = default;
+};
+
 // Keeps a node at an edge or corner of what is around it, or as large as that, on screens of every shape. Around it is
 // the nearest widget above that has a size, else the visible area.
 class Placement : public Component {
@@ -21,6 +31,7 @@ public:
 
 private:
 	Rect around(bool screen) const; // in the parent's units
+	void moveTo(const Vec3& position);
 	std::optional<Vec3> offset;
 };
 

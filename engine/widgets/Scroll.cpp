@@ -55,6 +55,12 @@ void ScrollView::moveBy(Vec2 distance) {
 	moved();
 }
 
+bool ScrollView::isLonger() const {
+	const Rect all = contentBounds(node());
+	const Vec2 more = along({all.width - width(), all.height - height()});
+	return std::max(more.x, more.y) > 1;
+}
+
 void ScrollView::resetPosition() {
 	stopSpring();
 	speed = {};

@@ -27,6 +27,7 @@ public:
 	void moveBy(Vec2 distance); // node and clip area together
 	void springTo(const Vec3& position, float strength, Action end = {});
 	void stopSpring();
+	bool isLonger() const; // than its window: there is something to scroll
 	bool isSpringing() const { return springing; }
 	bool isDragged() const { return scrolling; }
 	// Without it the view stays where it is, and the press that it holds is let go.

@@ -1,6 +1,7 @@
 #include "engine/widgets/TextInput.h"
 
 #include "engine/core/Text.h"
+#include "engine/graphics/Lettering.h"
 #include "engine/input/Keys.h"
 
 #include <algorithm>
@@ -11,15 +12,25 @@ namespace {
 
 Ref<TextInput> writing;
 
+// In one line, without control characters.
+std::string lineOf(const std::string& text) {
+	std::string line;
+	for (const std::string& character : characters(replace(validText(text), "\r\n", "\n"))) {
+		const char first = character.front();
+		if (first == '\n' || first == '\r' || first == '\t')
+			line += ' ';
+		else if ((first < 0 || first >= ' ') && first != 127)
+			line += character;
+	}
+	return line;
+}
+
 } // namespace
 
 void TextInput::setText(const std::string& text) {
-	std::string kept = validText(text);
-	// A line has no breaks and no other control characters.
-	std::erase_if(kept, [this](char c) {
-		const bool digit = c >= '0' && c <= '9';
-		return digits ? !digit : (c >= 0 && c < ' ') || c == 127;
-	});
+	std::string kept = lineOf(text);
+	if (digits) std::erase_if(kept, [](char c) { return c < '0' || c > '9'; });
+	if (!secret) kept = Lettering::known(kept);
 	if (limit > 0) kept = substring(kept, 0, std::size_t(limit));
 	const bool changed = kept != value;
 	value = std::move(kept);
@@ -48,11 +59,19 @@ void TextInput::unfocus() {
 	const Ref<TextInput> before = std::exchange(writing, nullptr);
 	if (!before) return;
 	before->selected = false;
+	before->unfinished.clear();
+	before->hidden = 0;
 	before->refresh();
 }
 
 void TextInput::typed(const std::string& characters) {
+	unfinished.clear();
 	selected ? replace(0, length(value), characters) : replace(place, 0, characters);
+}
+
+void TextInput::composed(const std::string& characters) {
+	unfinished = lineOf(characters);
+	refresh();
 }
 
 void TextInput::erase() {
@@ -99,6 +118,23 @@ void TextInput::onDisable() {
 	if (isFocused()) unfocus();
 }
 
+void TextInput::onTouchChange() {
+	if (const Pointer* pointer = isHeld() ? Touch::current().pointer(*this) : nullptr) pressed = pointer->place;
+}
+
+void TextInput::onClick() {
+	const std::size_t clicked = characterAt(pressed);
+	focus();
+	moveTo(clicked);
+}
+
+// What is shown begins with the first character that isn't hidden, and has the cursor in it.
+std::size_t TextInput::characterAt(Vec2 placeOnScreen) const {
+	if (!label || value.empty()) return 0;
+	const std::size_t character = hidden + label->charactersBefore(label->node().toLocal(placeOnScreen).x);
+	return isFocused() && !selected && character > place ? character - 1 : character;
+}
+
 void TextInput::refresh() {
 	if (!label) {
 		label = node().getBelow<Label>();
@@ -111,20 +147,22 @@ void TextInput::refresh() {
 		shown.clear();
 		for (std::size_t i = 0; i < length(value); ++i) shown += "•";
 	}
-	const bool marked = isFocused() && selected;
+	const bool marked = isFocused() && selected && unfinished.empty();
 	label->setPlain(!marked); // brackets that the player writes are no markup
 	if (marked) {
 		shown = "[FFC93C]" + shown + "[-]";
 	} else if (isFocused()) {
-		// Of a text that is too long, the part up to the cursor is what the player writes at.
-		std::string before = substring(shown, 0, place);
-		const std::string after = substring(shown, place);
-		const auto fits = [&] {
-			std::string part;
-			return label->wrap(before + "|" + (after.empty() ? "" : "…"), part);
+		const std::string before = selected ? unfinished : substring(shown, 0, place) + unfinished;
+		const std::string after = selected ? "" : substring(shown, place);
+		const auto fits = [&](std::size_t from, const std::string& rest) {
+			return label->hasRoom(substring(before, from) + "|" + rest);
 		};
-		while (!before.empty() && !fits()) before = substring(before, 1);
-		shown = before + "|" + after;
+		// Of a text that is too long, the part up to the cursor is what the player writes at. It moves no further than it
+		// must, so that the cursor stays where he has put it.
+		if (length(before) <= hidden) hidden = 0;
+		while (hidden < length(before) && !fits(hidden, after.empty() ? "" : "…")) ++hidden;
+		while (hidden > 0 && fits(hidden - 1, after)) --hidden;
+		shown = substring(before, hidden) + "|" + after;
 	}
 	label->setAlpha(hinting ? ink / 2 : ink);
 	label->setText(shown);

@@ -26,6 +26,8 @@ public:
 	static void unfocus();
 	// What the window or a test reports. It happens at the cursor, or to all where all is selected.
 	void typed(const std::string& characters);
+	void composed(const std::string& characters); // not typed yet: an input method still offers others for them
+	bool isComposing() const { return !unfinished.empty(); }
 	void erase();     // the character before the cursor
 	void eraseNext(); // the one after it
 	void moveTo(std::size_t character);
@@ -36,14 +38,19 @@ protected:
 	void onStart() override { refresh(); }
 	void onUpdate() override;
 	void onDisable() override;
-	void onClick() override { focus(); }
+	void onTouchChange() override;
+	void onClick() override;
 
 private:
 	void refresh();
+	std::size_t characterAt(Vec2 placeOnScreen) const;
 	void replace(std::size_t from, std::size_t count, const std::string& characters);
 	std::string value;
 	std::size_t place = 0; // of the cursor, in characters
 	bool selected = false; // all of it
+	std::string unfinished;
+	std::size_t hidden = 0; // so many characters in front don't fit while it is written at the end
+	Vec2 pressed;           // where, on the screen
 	Ref<Label> label;
 	float ink = 1; // the label's own opacity; a hint is fainter
 };

@@ -1,5 +1,7 @@
 #include "Fingers.h"
 
+#include "engine/core/Text.h"
+#include "engine/graphics/Lettering.h"
 #include "engine/input/DragItem.h"
 #include "engine/input/Keys.h"
 #include "engine/layout/Layout.h"
@@ -143,14 +145,14 @@ TEST_F(ControlsTest, AnInputTakesWhatItMay) {
 	tap({0, 0});
 	ASSERT_EQ(TextInput::focused(), &input);
 	EXPECT_EQ(label.text(), "|");
-	input.typed("é\nüö");
+	input.typed("é\r\nü\x01\U000F0000"); // a line break, a control character, and one that no font shows
 	input.typed("xyz");
-	EXPECT_EQ(input.text(), "éüöx");
+	EXPECT_EQ(input.text(), "é üx");
 	EXPECT_EQ(changes, 2);
 	input.typed("q");
 	EXPECT_EQ(changes, 2);
 	input.erase();
-	EXPECT_EQ(input.text(), "éüö");
+	EXPECT_EQ(input.text(), "é ü");
 	input.secret = true;
 	Keys::current().down(Key::Return);
 	frames(1);
@@ -181,9 +183,35 @@ TEST_F(ControlsTest, AnInputIsEditedAtItsCursor) {
 	input.selectAll();
 	input.typed("[-]");
 	EXPECT_EQ(label.shownText(), "[-]|") << "what a player writes is no markup";
-	input.setText("A text that is far too long for the width that its field has");
+	input.composed("ni");
+	EXPECT_EQ(label.shownText(), "[-]ni|") << "an input method isn't done yet";
+	input.typed("你");
+	EXPECT_EQ(input.text(), "[-]你");
+}
+
+TEST_F(ControlsTest, ALongTextIsSeenWhereItIsWritten) {
+	TextInput& input = make<TextInput>("<input size='300 72'/>"); // high enough for two lines
+	const Label& label = *input.node().getBelow<Label>();
+	const std::string text = "A text that is far too long for the width that its field has";
+	input.focus();
+	input.setText(text);
+	EXPECT_TRUE(label.shownText().ends_with("its field has|")) << label.shownText();
 	input.moveTo(4);
-	EXPECT_TRUE(label.text().starts_with("A te|xt"));
+	EXPECT_TRUE(label.shownText().starts_with("A te|xt"));
+
+	const auto place = [&](std::size_t character) { // where it begins, while the cursor stands behind it
+		return label.node().toWorld(Vec2(label.bounds().left + Lettering::width(substring(text, 0, character), 26), 0));
+	};
+	input.moveTo(12);
+	tap(place(7));
+	EXPECT_EQ(input.cursor(), 7u);
+	TextInput::unfocus();
+	tap(place(10));
+	EXPECT_EQ(input.cursor(), 10u);
+	input.moveTo(text.size());
+	const std::string end = label.shownText();
+	tap(place(5));
+	EXPECT_EQ(replace(label.shownText(), "|", "").substr(0, 5), end.substr(0, 5)) << "it moved under the finger";
 }
 
 TEST_F(ControlsTest, AGridPlacesItsShownChildrenNowOrWithTheFrame) {
@@ -279,6 +307,12 @@ TEST_F(DragItemTest, InAListOnlyADragOutOfItPicksTheItemUp) {
 	}
 	EXPECT_EQ(picked, 2);
 	EXPECT_TRUE(item->begin()) << "the game may begin it without a movement";
+}
+
+TEST_F(DragItemTest, WhereAllOfTheListIsInSightEveryDragPicksTheItemUp) {
+	item->node().parent()->child(1)->destroy();
+	drag({{0, 50}, {0, 80}});
+	EXPECT_EQ(picked, 1);
 }
 
 TEST_F(DragItemTest, ItKeepsItsPlaceOnTheScreenAndGoesBackUnlessItIsSentElsewhere) {

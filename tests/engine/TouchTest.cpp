@@ -144,6 +144,22 @@ TEST_F(TouchTest, WhatIsHiddenOrLetGoGivesNoClick) {
 	EXPECT_EQ(tap({}), "");
 }
 
+TEST_F(TouchTest, ADoubleTapCountsOnceWhereItsFirstHalfHasBroughtSomethingNew) {
+	Node& button = area("a", {});
+	area("b", {200, 0});
+	const auto tapAgain = [&](Vec2 place, int later = 0) {
+		tap({});
+		Touch::current().expectDoubleTap();
+		for (int i = 0; i < later; ++i) stage.frame();
+		return tap(place);
+	};
+	EXPECT_EQ(tapAgain({20, 20}), "");
+	EXPECT_EQ(tapAgain({200, 0}), "b:press b:release b:click ");
+	EXPECT_EQ(tapAgain({}, 9), "a:press a:release a:click ");
+	button.get<TouchArea>()->everyTap = true;
+	EXPECT_EQ(tapAgain({}), "a:press a:release a:click ");
+}
+
 TEST_F(TouchTest, AHandlerMayDestroyWhatIsTouched) {
 	struct Leaving : Component {
 		void onStart() override { get<TouchArea>()->press.add({this, &Leaving::leave}); }
