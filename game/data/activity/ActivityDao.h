@@ -16,3 +16,4 @@ public:
 	// At any time.
 	std::optional<Activity> findById(std::int64_t id) const;
 };
+ACCESS(ActivityDao, activityDao)

@@ -10,3 +10,4 @@ class ActivityDetails4LeadDao : public TableDao<ActivityDetails4Lead> {
 public:
 	std::vector<ActivityDetails4Lead> listByActivityId(std::int64_t activityId) const;
 };
+ACCESS(ActivityDetails4LeadDao, activityDetails4LeadDao)

@@ -10,3 +10,4 @@ class ActivityDetails4VipDiscountDao : public TableDao<ActivityDetails4VipDiscou
 public:
 	std::vector<ActivityDetails4VipDiscount> listByActivityId(std::int64_t activityId) const;
 };
+ACCESS(ActivityDetails4VipDiscountDao, activityDetails4VipDiscountDao)

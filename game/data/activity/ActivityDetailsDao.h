@@ -10,3 +10,4 @@ class ActivityDetailsDao : public TableDao<ActivityDetails> {
 public:
 	std::optional<ActivityDetails> getById(std::int64_t id) const;
 };
+ACCESS(ActivityDetailsDao, activityDetailsDao)

@@ -11,3 +11,4 @@ class UserActivityDetails4DailyDao : public TableDao<UserActivityDetails4Daily> 
 public:
 	std::optional<UserActivityDetails4Daily> getDetails(std::int64_t activityId, const std::string& dateStr) const;
 };
+ACCESS(UserActivityDetails4DailyDao, userActivityDetails4DailyDao)

@@ -10,3 +10,4 @@ class UserActivityDetails4EquipmentDao : public TableDao<UserActivityDetails4Equ
 public:
 	std::optional<UserActivityDetails4Equipment> getByActivityId(std::int64_t activityId) const;
 };
+ACCESS(UserActivityDetails4EquipmentDao, userActivityDetails4EquipmentDao)

@@ -22,3 +22,4 @@ public:
 	// A free reward waits.
 	bool hasFinishedButUnreceivedRecord(std::int64_t activityId) const;
 };
+ACCESS(UserActivityDetailsDao, userActivityDetailsDao)

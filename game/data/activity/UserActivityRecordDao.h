@@ -9,3 +9,4 @@ class UserActivityRecordDao : public TableDao<UserActivityRecord> {
 public:
 	bool hasActivityRecord(std::int64_t activityId) const;
 };
+ACCESS(UserActivityRecordDao, userActivityRecordDao)

@@ -20,3 +20,4 @@ public:
 	std::optional<UserYuanfenStoneView> getFirst() const;
 	std::optional<UserYuanfenStoneView> getById(std::int64_t id) const;
 };
+ACCESS(UserYuanfenStoneDao, userYuanfenStoneDao)

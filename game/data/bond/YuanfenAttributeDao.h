@@ -13,3 +13,4 @@ public:
 	// With the footballers of that stone.
 	std::optional<YuanfenView> getYuanfenViewById(std::int64_t id, std::int64_t stoneId) const;
 };
+ACCESS(YuanfenAttributeDao, yuanfenAttributeDao)

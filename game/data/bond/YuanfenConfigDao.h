@@ -12,3 +12,4 @@ public:
 	std::optional<YuanfenConfig> getByQuality(std::int32_t quality) const;
 	std::vector<YuanfenConfig> listAll() const;
 };
+ACCESS(YuanfenConfigDao, yuanfenConfigDao)

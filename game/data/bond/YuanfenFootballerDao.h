@@ -11,3 +11,4 @@ public:
 	// The cards of the footballers.
 	std::vector<std::int64_t> listByStoneId(std::int64_t stoneId) const;
 };
+ACCESS(YuanfenFootballerDao, yuanfenFootballerDao)

@@ -10,3 +10,4 @@ class YuanfenStoneDao : public TableDao<YuanfenStone> {
 public:
 	std::optional<YuanfenStone> getById(std::int64_t id) const;
 };
+ACCESS(YuanfenStoneDao, yuanfenStoneDao)

@@ -12,3 +12,4 @@ public:
 	// An exact match of the count, no nearest tier.
 	std::optional<EndlessSweepCost> getRecordByTypeAndTollgateCount(const std::string& type, std::int32_t count) const;
 };
+ACCESS(EndlessSweepCostDao, endlessSweepCostDao)

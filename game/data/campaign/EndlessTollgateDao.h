@@ -15,3 +15,4 @@ public:
 	// From the first floor up to the one before the last.
 	std::vector<EndlessTollgate> listBetweenTollgates(std::int32_t beginIndex, std::int32_t endIndex) const;
 };
+ACCESS(EndlessTollgateDao, endlessTollgateDao)

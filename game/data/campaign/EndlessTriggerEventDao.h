@@ -10,3 +10,4 @@ class EndlessTriggerEventDao : public TableDao<EndlessTriggerEvent> {
 public:
 	std::optional<EndlessTriggerEvent> getById(std::int64_t id) const;
 };
+ACCESS(EndlessTriggerEventDao, endlessTriggerEventDao)

@@ -15,3 +15,4 @@ public:
 	std::vector<LegendChapterView> listAllUnlockedChaptersByType(const std::string& type) const;
 	std::optional<LegendChapter> getById(std::int64_t id) const;
 };
+ACCESS(LegendChapterDao, legendChapterDao)

@@ -16,3 +16,4 @@ public:
 	std::optional<LegendTollgate> getCoinTollgateByIndex(std::int32_t index) const;
 	std::vector<LegendTollgate> listEliteTollgate() const;
 };
+ACCESS(LegendTollgateDao, legendTollgateDao)

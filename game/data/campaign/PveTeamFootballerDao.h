@@ -10,3 +10,4 @@ class PveTeamFootballerDao : public TableDao<PveTeamFootballer> {
 public:
 	std::vector<PveTeamFootballer> getFootballersByTollgateId(std::int64_t tollgateId) const;
 };
+ACCESS(PveTeamFootballerDao, pveTeamFootballerDao)

@@ -16,3 +16,4 @@ public:
 	std::optional<LegendChapterView> getByChapterId(std::int64_t chapterId) const;
 	std::optional<UserLegendChapter> getUserLegendChapterByUserIdAndCahpterId(std::int64_t chapterId) const;
 };
+ACCESS(UserLegendChapterDao, userLegendChapterDao)

@@ -23,3 +23,4 @@ public:
 	// How many elite ones can be played, up to the given one; 0 counts all of them.
 	std::int32_t getLatestEnabledEliteTollgateIndex(std::int64_t tollgateId) const;
 };
+ACCESS(UserLegendTollgateDao, userLegendTollgateDao)

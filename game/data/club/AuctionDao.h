@@ -12,3 +12,4 @@ public:
 	std::optional<Auction> getByLevel(std::int32_t level) const;
 	std::vector<Auction> listAll() const;
 };
+ACCESS(AuctionDao, auctionDao)

@@ -14,3 +14,4 @@ public:
 	std::vector<AuctionDataView> listAll() const;
 	void deleteByLevel(std::int32_t level) const { remove(level); }
 };
+ACCESS(AuctionDataViewDao, auctionDataViewDao)

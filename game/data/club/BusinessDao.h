@@ -10,3 +10,4 @@ class BusinessDao : public TableDao<Business> {
 public:
 	std::optional<Business> getCurrentBusiness(std::int32_t businessLevel) const;
 };
+ACCESS(BusinessDao, businessDao)

@@ -12,3 +12,4 @@ public:
 	// The consortiums open at the given level.
 	std::vector<Consortium> listByUnlockBusinessLevel(std::int32_t unlockBusinessLevel) const;
 };
+ACCESS(ConsortiumDao, consortiumDao)

@@ -13,3 +13,4 @@ public:
 	std::vector<ConsortiumReward> listByConsortiumCountAndConsortiumId(
 		std::int32_t consortiumCount, std::int64_t consortiumId) const;
 };
+ACCESS(ConsortiumEverydayRewardDao, consortiumEverydayRewardDao)

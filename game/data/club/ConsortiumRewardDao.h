@@ -4,3 +4,4 @@
 #include "game/data/database/TableDao.h"
 
 class ConsortiumRewardDao : public TableDao<ConsortiumReward> {};
+ACCESS(ConsortiumRewardDao, consortiumRewardDao)

@@ -10,3 +10,4 @@ class ConsortiumTaskDao : public TableDao<ConsortiumTask> {
 public:
 	std::optional<ConsortiumTask> getById(std::int64_t id) const;
 };
+ACCESS(ConsortiumTaskDao, consortiumTaskDao)

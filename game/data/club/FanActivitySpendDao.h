@@ -12,3 +12,4 @@ public:
 	std::vector<FanActivitySpend> listAll() const;
 	std::optional<FanActivitySpend> findById(std::int64_t id) const;
 };
+ACCESS(FanActivitySpendDao, fanActivitySpendDao)

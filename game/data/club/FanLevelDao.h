@@ -10,3 +10,4 @@ class FanLevelDao : public TableDao<FanLevel> {
 public:
 	std::optional<FanLevel> getFanLevelById(std::int32_t level) const;
 };
+ACCESS(FanLevelDao, fanLevelDao)

@@ -14,3 +14,4 @@ public:
 	std::vector<UserConsortiumTask> listCurrentTasks() const;
 	bool hasFinishedTask() const;
 };
+ACCESS(UserConsortiumTaskDao, userConsortiumTaskDao)

@@ -14,3 +14,4 @@ public:
 	// The smallest.
 	std::optional<BetConfig> getByPhase(const std::string& phase) const;
 };
+ACCESS(BetConfigDao, betConfigDao)

@@ -14,3 +14,4 @@ public:
 	// The newest season that runs, from a day before its first match to a day after its last.
 	std::optional<League> getActivateLeague() const;
 };
+ACCESS(LeagueDao, leagueDao)

@@ -10,3 +10,4 @@ class LeaguePhaseRewardDao : public TableDao<LeaguePhaseReward> {
 public:
 	std::vector<LeaguePhaseReward> getRecordsByLeagueId(std::int64_t leagueId) const;
 };
+ACCESS(LeaguePhaseRewardDao, leaguePhaseRewardDao)

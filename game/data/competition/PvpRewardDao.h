@@ -15,3 +15,4 @@ public:
 		std::int64_t beginRank, std::int64_t endRank, const std::string& type) const;
 	std::vector<PvpReward> listArenaRewards() const;
 };
+ACCESS(PvpRewardDao, pvpRewardDao)

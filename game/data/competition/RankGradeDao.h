@@ -10,3 +10,4 @@ class RankGradeDao : public TableDao<RankGrade> {
 public:
 	std::optional<RankGrade> getByRankLevel(std::int32_t rankLevel) const;
 };
+ACCESS(RankGradeDao, rankGradeDao)

@@ -4,3 +4,4 @@
 #include "game/data/competition/UserArenaRecord.h"
 
 class UserArenaRecordDao : public AttackRecordDao<UserArenaRecord> {};
+ACCESS(UserArenaRecordDao, userArenaRecordDao)

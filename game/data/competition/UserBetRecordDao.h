@@ -12,3 +12,4 @@ public:
 	std::optional<UserBetRecord> getByLeaguePhaseSubGroup(
 		std::int64_t leagueId, const std::string& phase, std::int32_t subGroup) const;
 };
+ACCESS(UserBetRecordDao, userBetRecordDao)

@@ -18,3 +18,4 @@ public:
 	// The newest match in which the given team played away.
 	std::optional<UserLeagueRecord> getLastRecordByOpponentUserId(std::int64_t userId) const;
 };
+ACCESS(UserLeagueRecordDao, userLeagueRecordDao)

@@ -4,3 +4,4 @@
 #include "game/data/competition/UserRankRecord.h"
 
 class UserRankRecordDao : public AttackRecordDao<UserRankRecord> {};
+ACCESS(UserRankRecordDao, userRankRecordDao)

@@ -9,3 +9,4 @@ class GameDataDao : public TableDao<GameData> {
 public:
 	std::optional<GameData> getGameData() const;
 };
+ACCESS(GameDataDao, gameDataDao)

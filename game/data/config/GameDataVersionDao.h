@@ -10,3 +10,4 @@ class GameDataVersionDao : public TableDao<GameDataVersion> {
 public:
 	std::optional<GameDataVersion> getGameDataVersion() const;
 };
+ACCESS(GameDataVersionDao, gameDataVersionDao)

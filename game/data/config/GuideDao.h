@@ -10,3 +10,4 @@ class GuideDao : public TableDao<Guide> {
 public:
 	std::vector<Guide> listByTabId(std::int64_t tabId) const;
 };
+ACCESS(GuideDao, guideDao)

@@ -9,3 +9,4 @@ class GuideTabDao : public TableDao<GuideTab> {
 public:
 	std::vector<GuideTab> listRecords() const;
 };
+ACCESS(GuideTabDao, guideTabDao)

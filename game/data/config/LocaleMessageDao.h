@@ -10,3 +10,4 @@ class LocaleMessageDao : public TableDao<LocaleMessage> {
 public:
 	std::optional<LocaleMessage> getMessage(const std::string& key) const;
 };
+ACCESS(LocaleMessageDao, localeMessageDao)

@@ -10,3 +10,4 @@ class RuleDao : public TableDao<Rule> {
 public:
 	std::optional<Rule> getReuleByName(const std::string& name) const;
 };
+ACCESS(RuleDao, ruleDao)

@@ -69,3 +69,13 @@ private:
 		return std::move(rows.front());
 	}
 };
+
+// Lets the game reach an access object as `DaoManager::userDao`: ACCESS stands in its header, ACCESS_OBJECT in its
+// source. Nobody else names it.
+#define ACCESS(Dao, name)                                                                                              \
+	namespace DaoManager {                                                                                             \
+	extern Dao* const name;                                                                                            \
+	}
+#define ACCESS_OBJECT(Dao, name)                                                                                       \
+	static Dao name##Instance;                                                                                         \
+	Dao* const DaoManager::name = &name##Instance;

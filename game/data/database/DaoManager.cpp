@@ -103,6 +103,54 @@ void checkCompleteness() {
 		throw DatabaseError("The script doesn't tell the version of its data.");
 }
 
+void openFile() {
+	gameDatabase.reset();
+	gameDatabase = std::make_unique<Database>(DaoManager::dbFile());
+	gameDatabase->makeCurrent();
+	gameDatabase->check();
+}
+
+void clearTables() {
+	for (const Table* table : Table::all()) Database::current().execute("drop table if exists " + table->name());
+}
+
+void importDb(const std::string& sql) {
+	Database::current().import(sql, [](std::string_view name) { return Table::find(name) != nullptr; });
+	checkCompleteness();
+	for (const Table* table : Table::all()) table->sign();
+	DaoManager::accountDao->clear();
+	DaoManager::vhSettingDao->clear();
+}
+
+void initBaseData() {
+	const auto account = DaoManager::accountDao->getAccount();
+	if (account && account->isReadable()) {
+		engine::Device::remember(account->decryptedVendorId());
+	} else {
+		DaoManager::accountDao->clear();
+		DaoManager::accountDao->insert(Account(engine::Device::id()));
+	}
+	if (DaoManager::vhSettingDao->getSetting()) return;
+	DaoManager::vhSettingDao->clear();
+	DaoManager::vhSettingDao->insert(VHSetting::createInstance());
+}
+
+bool clearInitData() {
+	const std::string packaged = engine::Resources::read("data/gameData");
+	const bool isKnown = DaoManager::isTableExists(DaoManager::dbLockDao->table().name()) &&
+		Database::current().scalar("pragma user_version") == numberOf(packaged);
+	const bool isReadable = !isKnown || canReadPlayer();
+	if (!isKnown || !DaoManager::gameDataDao->table().isReadable()) {
+		engine::logInfo("use local game data to upgrade existing db+++++++++++++++++++++++");
+		DaoManager::importGameData(packaged);
+		Database::current().execute("pragma user_version=" + engine::toText(numberOf(packaged)));
+	}
+	DaoManager::unlockDb(); // a crash may have left it locked
+	if (!isReadable) DaoManager::clearUserData();
+	initBaseData();
+	return isReadable;
+}
+
 } // namespace
 
 std::string DaoManager::dbFile() {
@@ -112,39 +160,16 @@ std::string DaoManager::dbFile() {
 bool DaoManager::initDao() {
 	engine::logInfo("++++++" + dbFile());
 	try {
-		open();
+		openFile();
 		return clearInitData();
 	} catch (const engine::DamagedDatabase& error) {
 		engine::logError(dbFile() + " is made anew. " + error.what());
 	}
 	gameDatabase.reset();
 	Database::remove(dbFile());
-	open();
+	openFile();
 	clearInitData();
 	return false;
-}
-
-void DaoManager::open() {
-	gameDatabase.reset();
-	gameDatabase = std::make_unique<Database>(dbFile());
-	gameDatabase->makeCurrent();
-	gameDatabase->check();
-}
-
-bool DaoManager::clearInitData() {
-	const std::string packaged = engine::Resources::read("data/gameData");
-	const bool isKnown = isTableExists(dbLockDao->table().name()) &&
-		Database::current().scalar("pragma user_version") == numberOf(packaged);
-	const bool isReadable = !isKnown || canReadPlayer();
-	if (!isKnown || !gameDataDao->table().isReadable()) {
-		engine::logInfo("use local game data to upgrade existing db+++++++++++++++++++++++");
-		importGameData(packaged);
-		Database::current().execute("pragma user_version=" + engine::toText(numberOf(packaged)));
-	}
-	unlockDb(); // a crash may have left it locked
-	if (!isReadable) clearUserData();
-	initBaseData();
-	return isReadable;
 }
 
 void DaoManager::importGameData(const std::string& data) {
@@ -163,31 +188,6 @@ void DaoManager::importGameData(const std::string& data) {
 		database.rollback();
 		throw;
 	}
-}
-
-void DaoManager::clearTables() {
-	for (const Table* table : Table::all()) Database::current().execute("drop table if exists " + table->name());
-}
-
-void DaoManager::importDb(const std::string& sql) {
-	Database::current().import(sql, [](std::string_view name) { return Table::find(name) != nullptr; });
-	checkCompleteness();
-	for (const Table* table : Table::all()) table->sign();
-	accountDao->clear();
-	vhSettingDao->clear();
-}
-
-void DaoManager::initBaseData() {
-	const auto account = accountDao->getAccount();
-	if (account && account->isReadable()) {
-		engine::Device::remember(account->decryptedVendorId());
-	} else {
-		accountDao->clear();
-		accountDao->insert(Account(engine::Device::id()));
-	}
-	if (vhSettingDao->getSetting()) return;
-	vhSettingDao->clear();
-	vhSettingDao->insert(VHSetting::createInstance());
 }
 
 bool DaoManager::isTableExists(const std::string& tableName) {

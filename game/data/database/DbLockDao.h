@@ -9,3 +9,4 @@ class DbLockDao : public TableDao<DbLock> {
 public:
 	std::optional<DbLock> getDbLock() const;
 };
+ACCESS(DbLockDao, dbLockDao)

@@ -11,3 +11,4 @@ public:
 	// How this device logs in from now on. An empty argument leaves what there is.
 	void changeCredentials(const std::string& username, const std::string& password) const;
 };
+ACCESS(AccountDao, accountDao)

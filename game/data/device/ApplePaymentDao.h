@@ -14,3 +14,4 @@ public:
 	std::optional<ApplePayment> getByReceipt(const std::string& receipt) const;
 	void deleteByReceipt(const std::string& receipt) const;
 };
+ACCESS(ApplePaymentDao, applePaymentDao)

@@ -14,3 +14,4 @@ public:
 	std::optional<ChapterRecord> getByUserId(std::int64_t userId) const;
 	std::vector<ChapterRecord> listAll() const;
 };
+ACCESS(ChapterRecordDao, chapterRecordDao)

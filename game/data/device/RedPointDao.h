@@ -7,3 +7,4 @@ class RedPointDao : public BaseDao {
 public:
 	std::optional<RedPoint> getRedPointCount() const;
 };
+ACCESS(RedPointDao, redPointDao)

@@ -16,3 +16,4 @@ public:
 	void updateCompleted(const TDGADailyTask& task) const;
 	void deleteAllTasksByUser(std::int64_t userId) const;
 };
+ACCESS(TDGADailyTaskDao, tdgaDailyTaskDao)

@@ -9,3 +9,4 @@ class VHSettingDao : public TableDao<VHSetting> {
 public:
 	std::optional<VHSetting> getSetting() const;
 };
+ACCESS(VHSettingDao, vhSettingDao)

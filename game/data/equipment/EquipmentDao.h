@@ -10,3 +10,4 @@ class EquipmentDao : public TableDao<Equipment> {
 public:
 	std::optional<Equipment> getById(std::int32_t id) const;
 };
+ACCESS(EquipmentDao, equipmentDao)

@@ -10,3 +10,4 @@ class EquipmentLevelAttributeDao : public TableDao<EquipmentLevelAttribute> {
 public:
 	std::optional<EquipmentLevelAttribute> getByEquipIdAndLevel(std::int64_t equipmentId, std::int64_t level) const;
 };
+ACCESS(EquipmentLevelAttributeDao, equipmentLevelAttributeDao)

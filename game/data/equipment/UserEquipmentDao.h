@@ -23,3 +23,4 @@ public:
 	std::optional<UserEquipment> getByFootballerAndType(
 		std::int64_t userFootballerId, const std::string& equipType) const;
 };
+ACCESS(UserEquipmentDao, userEquipmentDao)

@@ -10,3 +10,4 @@ class EventDao : public TableDao<Event> {
 public:
 	std::optional<Event> getEventById(std::int64_t id) const;
 };
+ACCESS(EventDao, eventDao)

@@ -10,3 +10,4 @@ class EventDetail4BuffDao : public TableDao<EventDetail4Buff> {
 public:
 	std::optional<EventDetail4Buff> getByEventId(std::int64_t eventId) const;
 };
+ACCESS(EventDetail4BuffDao, eventDetail4BuffDao)

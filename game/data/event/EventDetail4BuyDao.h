@@ -10,3 +10,4 @@ class EventDetail4BuyDao : public TableDao<EventDetail4Buy> {
 public:
 	std::optional<EventDetail4Buy> loadByEventId(std::int64_t eventId) const;
 };
+ACCESS(EventDetail4BuyDao, eventDetail4BuyDao)

@@ -11,3 +11,4 @@ public:
 	// In the order in which they are said.
 	std::vector<EventDetail4Chat> listByEventId(std::int64_t eventId) const;
 };
+ACCESS(EventDetail4ChatDao, eventDetail4ChatDao)

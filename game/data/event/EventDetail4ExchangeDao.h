@@ -10,3 +10,4 @@ class EventDetail4ExchangeDao : public TableDao<EventDetail4Exchange> {
 public:
 	std::optional<EventDetail4Exchange> loadByEventId(std::int64_t eventId) const;
 };
+ACCESS(EventDetail4ExchangeDao, eventDetail4ExchangeDao)

@@ -10,3 +10,4 @@ class EventDetail4TaskDao : public TableDao<EventDetail4Task> {
 public:
 	std::optional<EventDetail4Task> loadByEventId(std::int64_t eventId) const;
 };
+ACCESS(EventDetail4TaskDao, eventDetail4TaskDao)

@@ -10,3 +10,4 @@ class MainEventDao : public TableDao<MainEvent> {
 public:
 	std::optional<MainEvent> getMainEventByType(const std::string& type) const;
 };
+ACCESS(MainEventDao, mainEventDao)

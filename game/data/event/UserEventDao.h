@@ -11,3 +11,4 @@ public:
 	std::vector<UserEvent> listAll() const;
 	bool checkHasEventRedPoint() const;
 };
+ACCESS(UserEventDao, userEventDao)

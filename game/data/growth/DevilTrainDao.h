@@ -13,3 +13,4 @@ public:
 	std::vector<DevilTrain> listAll() const;
 	std::int32_t countAll() const { return static_cast<std::int32_t>(listAll().size()); }
 };
+ACCESS(DevilTrainDao, devilTrainDao)

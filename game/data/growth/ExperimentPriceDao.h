@@ -10,3 +10,4 @@ class ExperimentPriceDao : public TableDao<ExperimentPrice> {
 public:
 	std::optional<ExperimentPrice> getRecordById(std::int64_t id) const;
 };
+ACCESS(ExperimentPriceDao, experimentPriceDao)

@@ -10,3 +10,4 @@ class RollConfigDao : public TableDao<RollConfig> {
 public:
 	std::optional<RollConfig> getByRollType(const std::string& rollType) const;
 };
+ACCESS(RollConfigDao, rollConfigDao)

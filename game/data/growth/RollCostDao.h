@@ -12,3 +12,4 @@ public:
 	std::vector<RollCost> listAll() const;
 	std::optional<RollCost> getByCardQuality(const std::string& cardQuality) const;
 };
+ACCESS(RollCostDao, rollCostDao)

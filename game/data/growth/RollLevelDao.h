@@ -18,3 +18,4 @@ public:
 	// The levels that an attribute of such a card can reach.
 	std::vector<RollLevelWithCondition> queryByAbility(const RollCost& rollCost, const std::string& ability) const;
 };
+ACCESS(RollLevelDao, rollLevelDao)

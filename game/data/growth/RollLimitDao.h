@@ -10,3 +10,4 @@ class RollLimitDao : public TableDao<RollLimit> {
 public:
 	std::optional<RollLimit> getByFootballerCardId(std::int64_t footballerCardId) const;
 };
+ACCESS(RollLimitDao, rollLimitDao)

@@ -10,3 +10,4 @@ class TrainEventDao : public TableDao<TrainEvent> {
 public:
 	std::optional<TrainEvent> getById(std::int64_t id) const;
 };
+ACCESS(TrainEventDao, trainEventDao)

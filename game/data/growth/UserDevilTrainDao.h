@@ -14,3 +14,4 @@ public:
 	std::optional<UserDevilTrain> findById(std::int64_t id) const;
 	void deleteAll() const { clear(); }
 };
+ACCESS(UserDevilTrainDao, userDevilTrainDao)

@@ -10,3 +10,4 @@ class UserRollDao : public TableDao<UserRoll> {
 public:
 	std::optional<UserRoll> getByUserFootballerId(std::int64_t userFootballerId) const;
 };
+ACCESS(UserRollDao, userRollDao)

@@ -13,3 +13,4 @@ public:
 	std::optional<TeamLevel> getFirstBySkillLevelLimit(std::int32_t skillLevelLimit) const;
 	std::optional<TeamLevel> getFirstByFootballerLevelLimit(std::int32_t footballerLevelLimit) const;
 };
+ACCESS(TeamLevelDao, teamLevelDao)

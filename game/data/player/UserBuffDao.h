@@ -16,3 +16,4 @@ public:
 	// Of those that events gave one for each type, with nothing but the type.
 	std::vector<UserBuff> listActiveEventBuff() const;
 };
+ACCESS(UserBuffDao, userBuffDao)

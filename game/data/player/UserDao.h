@@ -10,3 +10,4 @@ public:
 	// Notes that the opening sequence was seen.
 	void updatePiantou(const User& user) const;
 };
+ACCESS(UserDao, userDao)

@@ -20,3 +20,4 @@ public:
 	std::int32_t countOrderUnfinishedBeforeType(std::int32_t tutorialType, std::int64_t userId) const;
 	std::optional<UserTutorial> getByTutorialType(std::int32_t tutorialType, std::int64_t userId) const;
 };
+ACCESS(UserTutorialDao, userTutorialDao)

@@ -15,3 +15,4 @@ public:
 	std::vector<UserVipInfo> listUserVipInfo() const;
 	std::optional<UserVipInfo> getUserVipInfoByLevel(std::int32_t vipLevel) const;
 };
+ACCESS(UserVipRecordDao, userVipRecordDao)

@@ -26,3 +26,4 @@ public:
 private:
 	static std::optional<VipConfig> lowestWith(const std::string& column);
 };
+ACCESS(VipConfigDao, vipConfigDao)

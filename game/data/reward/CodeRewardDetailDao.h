@@ -14,3 +14,4 @@ public:
 	// What is stored already stays as it is.
 	void insertIfNecessary(const std::vector<RewardDetail>& details) const;
 };
+ACCESS(CodeRewardDetailDao, codeRewardDetailDao)

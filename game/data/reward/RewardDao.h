@@ -13,3 +13,4 @@ public:
 	// Replaces those that are there already.
 	void insertForce(const std::vector<Reward>& rewards) const;
 };
+ACCESS(RewardDao, rewardDao)

@@ -23,3 +23,4 @@ public:
 	void deleteByRewardId(std::int64_t rewardId) const;
 	void deleteByDetailsId(std::int64_t detailsId) const { remove(detailsId); }
 };
+ACCESS(RewardDetailDao, rewardDetailDao)

@@ -10,3 +10,4 @@ class RewardDetailsRandomDao : public TableDao<RewardDetailsRandom> {
 public:
 	std::vector<RewardDetailsRandom> getByRewardDetailsId(std::int64_t rewardDetailsId) const;
 };
+ACCESS(RewardDetailsRandomDao, rewardDetailsRandomDao)

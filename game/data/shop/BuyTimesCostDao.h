@@ -12,3 +12,4 @@ public:
 	// The step that holds for that purchase of the day, counted from 1.
 	std::optional<BuyTimesCost> getRecordByTypeAndTime(const std::string& type, std::int32_t time) const;
 };
+ACCESS(BuyTimesCostDao, buyTimesCostDao)

@@ -10,3 +10,4 @@ class CardsMarketDao : public TableDao<CardsMarket> {
 public:
 	std::optional<CardsMarket> getRecordByType(const std::string& type) const;
 };
+ACCESS(CardsMarketDao, cardsMarketDao)

@@ -14,3 +14,4 @@ public:
 	// The item that sells the prop.
 	std::optional<CashShopItem> getByLinkId(std::int64_t linkId) const;
 };
+ACCESS(CashShopItemDao, cashShopItemDao)

@@ -9,3 +9,4 @@ class FirstRechargeRewardDao : public TableDao<FirstRechargeReward> {
 public:
 	std::optional<FirstRechargeReward> find() const;
 };
+ACCESS(FirstRechargeRewardDao, firstRechargeRewardDao)

@@ -9,3 +9,4 @@ class GrowthFundDao : public TableDao<GrowthFund> {
 public:
 	std::optional<GrowthFund> current() const;
 };
+ACCESS(GrowthFundDao, growthFundDao)

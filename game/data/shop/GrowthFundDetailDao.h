@@ -10,3 +10,4 @@ class GrowthFundDetailDao : public TableDao<GrowthFundDetail> {
 public:
 	std::optional<GrowthFundDetail> getById(std::int64_t id) const;
 };
+ACCESS(GrowthFundDetailDao, growthFundDetailDao)

@@ -12,3 +12,4 @@ public:
 	std::vector<HonorShopItem> listRecordsByType(const std::string& type) const;
 	std::vector<HonorShopItem> listRecordsByType(const std::string& type1, const std::string& type2) const;
 };
+ACCESS(HonorShopItemDao, honorShopItemDao)

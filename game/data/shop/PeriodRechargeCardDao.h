@@ -9,3 +9,4 @@ class PeriodRechargeCardDao : public TableDao<PeriodRechargeCard> {
 public:
 	std::vector<PeriodRechargeCard> listAll() const;
 };
+ACCESS(PeriodRechargeCardDao, periodRechargeCardDao)

@@ -13,3 +13,4 @@ public:
 	std::optional<Prop> getById(std::int64_t id) const;
 	std::vector<Prop> listByType(const std::string& type) const;
 };
+ACCESS(PropDao, propDao)

@@ -11,3 +11,4 @@ public:
 	std::vector<QiutanActivityReward> listAll() const;
 	void clearAll() const { clear(); }
 };
+ACCESS(QiutanActivityRewardDao, qiutanActivityRewardDao)

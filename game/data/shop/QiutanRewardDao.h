@@ -10,3 +10,4 @@ class QiutanRewardDao : public TableDao<QiutanReward> {
 public:
 	std::optional<QiutanReward> getById(std::int64_t id) const;
 };
+ACCESS(QiutanRewardDao, qiutanRewardDao)

@@ -12,3 +12,4 @@ public:
 	std::vector<Recharge> listAll() const;
 	std::optional<Recharge> getRechargeById(std::int64_t id) const;
 };
+ACCESS(RechargeDao, rechargeDao)

@@ -13,3 +13,4 @@ public:
 	// By what the article sells.
 	std::optional<UserCashShopItem> getByItemLinkIdAndType(std::int64_t itemLinkId, const std::string& type) const;
 };
+ACCESS(UserCashShopItemDao, userCashShopItemDao)

@@ -15,3 +15,4 @@ public:
 	// The cash of the steps that are collected, or of the others.
 	std::int32_t totalCash(bool received) const;
 };
+ACCESS(UserGrowthFundDetailDao, userGrowthFundDetailDao)

@@ -18,3 +18,4 @@ public:
 	// Those that light the badge of the props.
 	std::vector<UserProp> listRedPointProps() const;
 };
+ACCESS(UserPropDao, userPropDao)

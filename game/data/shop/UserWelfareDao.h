@@ -13,3 +13,4 @@ public:
 	// What isn't collected comes first.
 	std::vector<UserWelfare> listAll() const;
 };
+ACCESS(UserWelfareDao, userWelfareDao)

@@ -10,3 +10,4 @@ class WelfareConfigDao : public TableDao<WelfareConfig> {
 public:
 	std::optional<WelfareConfig> getById(std::int64_t id) const;
 };
+ACCESS(WelfareConfigDao, welfareConfigDao)

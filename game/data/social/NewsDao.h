@@ -10,3 +10,4 @@ public:
 	// The newest first.
 	std::vector<News> listAll() const;
 };
+ACCESS(NewsDao, newsDao)

@@ -19,3 +19,4 @@ public:
 	std::vector<UserMail> listTopMails(std::int32_t limit) const;
 	std::int32_t getUnreadMailCount() const;
 };
+ACCESS(UserMailDao, userMailDao)

@@ -12,3 +12,4 @@ public:
 	bool isReadedNews(std::int64_t newsId) const;
 	bool hasUnReadNews() const;
 };
+ACCESS(UserNewsDao, userNewsDao)

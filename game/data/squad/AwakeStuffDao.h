@@ -11,3 +11,4 @@ class AwakeStuffDao : public TableDao<AwakeStuff> {
 public:
 	std::optional<AwakeStuff> getAwakeStuffByQualityAndTimes(const std::string& quality, std::int64_t times) const;
 };
+ACCESS(AwakeStuffDao, awakeStuffDao)

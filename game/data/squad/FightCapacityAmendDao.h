@@ -10,3 +10,4 @@ class FightCapacityAmendDao : public TableDao<FightCapacityAmend> {
 public:
 	std::optional<FightCapacityAmend> getRecordByQualityType(const std::string& qualityType) const;
 };
+ACCESS(FightCapacityAmendDao, fightCapacityAmendDao)

@@ -10,3 +10,4 @@ class FightCapacityPositionRateDao : public TableDao<FightCapacityPositionRate> 
 public:
 	std::optional<FightCapacityPositionRate> getRecordByPosition(const std::string& position) const;
 };
+ACCESS(FightCapacityPositionRateDao, fightCapacityPositionRateDao)

@@ -11,3 +11,4 @@ public:
 	std::optional<FootballerCard> getById(std::int64_t id) const;
 	std::int32_t countAll() const;
 };
+ACCESS(FootballerCardDao, footballerCardDao)

@@ -12,3 +12,4 @@ public:
 	std::optional<FootballerSkill> getSkillById(std::int64_t id) const;
 	std::optional<FootballerSkillView> getFootballerSkillById(std::int64_t id, std::int32_t level) const;
 };
+ACCESS(FootballerSkillDao, footballerSkillDao)

@@ -11,3 +11,4 @@ public:
 	std::optional<Formation> getFormationById(std::int32_t formationId) const;
 	std::optional<Formation> limitVipUnlockAll() const;
 };
+ACCESS(FormationDao, formationDao)

@@ -16,3 +16,4 @@ public:
 	std::vector<IllustratedHandbookInfo> listByOptions(
 		const std::optional<std::string>& qualityType, const std::optional<std::string>& position) const;
 };
+ACCESS(IllustratedHandbookDao, illustratedHandbookDao)

@@ -13,3 +13,4 @@ public:
 		const std::string& qualityType, std::int64_t level) const;
 	std::optional<LevelUpExp> getlevelUpExpByQualityTypeAndExp(const std::string& qualityType, std::int64_t exp) const;
 };
+ACCESS(LevelUpExpDao, levelUpExpDao)

@@ -11,3 +11,4 @@ public:
 	std::optional<SkillLevelAttribute> getSkillAttributeBySkillIdAndLevel(
 		std::int64_t skillId, std::int32_t level) const;
 };
+ACCESS(SkillLevelAttributeDao, skillLevelAttributeDao)

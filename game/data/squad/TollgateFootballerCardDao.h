@@ -10,3 +10,4 @@ class TollgateFootballerCardDao : public TableDao<TollgateFootballerCard> {
 public:
 	std::optional<TollgateFootballerCard> getById(std::int64_t id) const;
 };
+ACCESS(TollgateFootballerCardDao, tollgateFootballerCardDao)

@@ -76,3 +76,4 @@ public:
 private:
 	void place(UserFootballer& footballer, const std::string& status, std::int32_t teamIndex) const;
 };
+ACCESS(UserFootballerDao, userFootballerDao)

@@ -12,3 +12,4 @@ public:
 	// Every formation there is.
 	std::vector<UserFormationView> listAllFormation(std::int64_t userId) const;
 };
+ACCESS(UserFormationDao, userFormationDao)

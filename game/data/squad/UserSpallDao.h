@@ -12,3 +12,4 @@ public:
 	std::vector<UserSpall> listAll() const;
 	std::int32_t countAll() const;
 };
+ACCESS(UserSpallDao, userSpallDao)

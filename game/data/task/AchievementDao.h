@@ -10,3 +10,4 @@ class AchievementDao : public TableDao<Achievement> {
 public:
 	std::optional<Achievement> getById(std::int64_t id) const;
 };
+ACCESS(AchievementDao, achievementDao)

@@ -9,3 +9,4 @@ class AchievementTypeDao : public TableDao<AchievementType> {
 public:
 	std::vector<AchievementType> listAll() const;
 };
+ACCESS(AchievementTypeDao, achievementTypeDao)

@@ -10,3 +10,4 @@ class DailyTaskDao : public TableDao<DailyTask> {
 public:
 	std::optional<DailyTask> getRecordById(std::int64_t id) const;
 };
+ACCESS(DailyTaskDao, dailyTaskDao)

@@ -10,3 +10,4 @@ class DailyTaskRewardDao : public TableDao<DailyTaskReward> {
 public:
 	std::optional<DailyTaskReward> getRecordByIndex(std::int32_t index) const;
 };
+ACCESS(DailyTaskRewardDao, dailyTaskRewardDao)

@@ -9,3 +9,4 @@ class SevenDayLoginDao : public TableDao<SevenDayLogin> {
 public:
 	std::vector<SevenDayLogin> listAll() const;
 };
+ACCESS(SevenDayLoginDao, sevenDayLoginDao)

@@ -10,3 +10,4 @@ class SignRewardDao : public TableDao<SignReward> {
 public:
 	std::vector<SignReward> listByType(const std::string& typeName) const;
 };
+ACCESS(SignRewardDao, signRewardDao)

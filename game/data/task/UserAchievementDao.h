@@ -12,3 +12,4 @@ public:
 	bool checkHasCompletedAchievement() const;
 	bool checkHasCompletedAchievementWithMainType(std::int64_t mainTypeId) const;
 };
+ACCESS(UserAchievementDao, userAchievementDao)

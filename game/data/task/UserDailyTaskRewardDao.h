@@ -14,3 +14,4 @@ public:
 		if (reward) changeOrUpdate(*reward);
 	}
 };
+ACCESS(UserDailyTaskRewardDao, userDailyTaskRewardDao)

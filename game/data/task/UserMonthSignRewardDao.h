@@ -7,3 +7,4 @@ class UserMonthSignRewardDao : public TableDao<UserMonthSignReward> {
 public:
 	bool hasFinishedButUnreceivedRecord() const;
 };
+ACCESS(UserMonthSignRewardDao, userMonthSignRewardDao)

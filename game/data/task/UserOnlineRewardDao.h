@@ -10,3 +10,4 @@ public:
 	// The current step of the ladder.
 	std::optional<UserOnlineReward> findLatestUnreceivedReward() const;
 };
+ACCESS(UserOnlineRewardDao, userOnlineRewardDao)

@@ -7,3 +7,4 @@ class UserWeekSignRewardDao : public TableDao<UserWeekSignReward> {
 public:
 	bool hasFinishedButUnreceivedRecord() const;
 };
+ACCESS(UserWeekSignRewardDao, userWeekSignRewardDao)
