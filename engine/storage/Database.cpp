@@ -5,6 +5,7 @@
 
 #include <sqlite3.h>
 
+#include <atomic>
 #include <cerrno>
 #include <unordered_map>
 
@@ -350,6 +351,8 @@ void Database::read(std::string_view sql, Arguments arguments, const Rows& rows)
 void Database::begin() {
 	if (inTransaction()) throw DatabaseError("Cannot begin a transaction while already in a transaction.");
 	execute("begin immediate");
+	static std::atomic<std::uint64_t> count = 0;
+	begun = ++count;
 }
 
 void Database::commit() {

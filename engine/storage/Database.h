@@ -3,6 +3,7 @@
 #include "engine/reflect/Fields.h"
 #include "engine/storage/Value.h"
 
+#include <cstdint>
 #include <filesystem>
 #include <functional>
 #include <initializer_list>
@@ -95,6 +96,7 @@ public:
 	void commit(); // does nothing outside one
 	void rollback();
 	bool inTransaction() const;
+	std::uint64_t transaction() const { return inTransaction() ? begun : 0; } // its number, which no other ever had
 
 	// The columns of a table, none where there is no such table.
 	std::vector<std::string> columns(const std::string& table);
@@ -109,6 +111,7 @@ private:
 	struct Statement;
 
 	std::unique_ptr<Connection> connection;
+	std::uint64_t begun = 0; // the last transaction
 };
 
 } // namespace engine

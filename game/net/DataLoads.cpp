@@ -5,11 +5,14 @@
 #include "game/data/App.h"
 #include "game/data/config/GameDataVersionDao.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/player/UserDao.h"
 #include "game/data/shop/GrowthFundDao.h"
 #include "game/data/social/UserMailDao.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
+#include "game/net/Outbox.h"
+#include "game/net/PlayerDataBehind.h"
 #include "game/net/RequestController.h"
 #include "game/net/responses/ContentLoad.h"
 #include "game/net/responses/GameDataLoad.h"
@@ -24,7 +27,49 @@ void end(const DataLoads::Finished& finished, bool success, const std::string& e
 	if (finished) finished({success, errorMessage});
 }
 
+bool isPlayerDue(const ServerVersions& server) {
+	const auto user = DaoManager::userDao->currentUser();
+	if (!user || user->id != server.userId) return true;
+	const bool isBehind = PlayerDataBehind::isSet() ||
+		DataLoads::changesBetween(user->version, server.version) > DataLoads::DATA_REFRESH_VERSION_RANGE;
+	if (!isBehind || !Outbox::holdsSomething()) return isBehind;
+	PlayerDataBehind::set(); // a load would undo what waits there: the next change sees to it
+	return false;
+}
+
 } // namespace
+
+DataLoads::Load DataLoads::due(const ServerVersions& server, Load first) {
+	const auto stored = DaoManager::gameDataVersionDao->getGameDataVersion();
+	if (first <= Load::GameData && (!stored || stored->dataVersion != server.gameDataVersion)) return Load::GameData;
+	if (first <= Load::Rewards && (!stored || stored->rewardVersion != server.rewardVersion)) return Load::Rewards;
+	if (first <= Load::Activities && (!stored || stored->activityVersion != server.activityVersion))
+		return Load::Activities;
+	return isPlayerDue(server) ? Load::Player : Load::Refresh;
+}
+
+Routine DataLoads::run(Load load, const ServerVersions& server, Finished finished) {
+	constexpr const char* newer[] = {"game tables", "rewards", "activities", "player"};
+	if (load != Load::Refresh) engine::logInfo(std::string("the server has newer data: ") + newer[int(load)]);
+	switch (load) {
+	case Load::GameData:
+		return loadGameData(server.gameDataVersion, server.rewardVersion, server.activityVersion, std::move(finished));
+	case Load::Rewards:
+		return loadRewardData(server.rewardVersion, server.activityVersion, std::move(finished));
+	case Load::Activities:
+		return loadActivityData(server.activityVersion, std::move(finished));
+	case Load::Player:
+		return loadUserData(false, std::move(finished));
+	case Load::Refresh:
+		break;
+	}
+	return refreshUserInfo(std::move(finished));
+}
+
+bool DataLoads::newsAreDue(const ServerVersions& server) {
+	const auto stored = DaoManager::gameDataVersionDao->getGameDataVersion();
+	return stored && stored->newsVersion != server.newsVersion;
+}
 
 Routine DataLoads::loadGameData(
 	std::int64_t gameDataVersion, std::int64_t rewardVersion, std::int64_t activityVersion, Finished finished) {
@@ -35,13 +80,8 @@ Routine DataLoads::loadGameData(
 		co_await loadGameDataSteps(gameDataVersion, 1, std::move(finished));
 		co_return;
 	}
-	const auto stored = DaoManager::gameDataVersionDao->getGameDataVersion();
-	if (!stored || stored->rewardVersion != rewardVersion)
-		co_await loadRewardData(rewardVersion, activityVersion, std::move(finished));
-	else if (stored->activityVersion != activityVersion)
-		co_await loadActivityData(activityVersion, std::move(finished));
-	else
-		co_await loadUserData(false, std::move(finished));
+	const ServerVersions server{gameDataVersion, rewardVersion, activityVersion};
+	co_await run(due(server, Load::Rewards), server, std::move(finished));
 }
 
 Routine DataLoads::loadGameDataSteps(std::int64_t gameDataVersion, std::int32_t firstStep, Finished finished) {

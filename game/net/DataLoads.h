@@ -12,6 +12,21 @@ struct LoadResult {
 	std::string errorMessage;
 };
 
+// What the server has, as it tells at a login and with every change.
+struct ServerVersions {
+	std::int64_t gameDataVersion = 0;
+	std::int64_t rewardVersion = 0;
+	std::int64_t activityVersion = 0;
+	std::int64_t newsVersion = 0;
+	std::int64_t userId = 0;
+	std::int64_t version = 0; // of that player's data
+
+	template <class Told>
+	static ServerVersions of(const Told& told, std::int64_t userId) {
+		return {told.gameDataVersion, told.rewardVersion, told.activityVersion, told.newsVersion, userId, told.version};
+	}
+};
+
 // Brings the local tables in step with the server's. Every load goes on with those that come after it, from the game's
 // tables over rewards and activities to the player, and ends with the refresh that sets the clock. At the first failure
 // the chain ends; what it has stored until then stays.
@@ -30,6 +45,13 @@ public:
 	}
 
 	using Finished = std::function<void(const LoadResult&)>; // called once, at the end of the chain
+
+	enum class Load : std::uint8_t { GameData, Rewards, Activities, Player, Refresh };
+	// The first of them, beginning with `first`, whose tables here are older than the server's: one is enough, since it
+	// goes on with the others. With all in step it is the refresh.
+	static Load due(const ServerVersions& server, Load first = Load::GameData);
+	static engine::Routine run(Load load, const ServerVersions& server, Finished finished = {});
+	static bool newsAreDue(const ServerVersions& server);
 
 	// All tables in one script; where the server has none, in steps.
 	static engine::Routine loadGameData(

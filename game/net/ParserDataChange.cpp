@@ -1,6 +1,5 @@
 #include "game/net/VHResponse.h"
 
-#include "engine/core/Log.h"
 #include "game/data/activity/UserActivityDetails4DailyDao.h"
 #include "game/data/activity/UserActivityDetails4EquipmentDao.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
@@ -13,7 +12,6 @@
 #include "game/data/competition/UserBetRecordDao.h"
 #include "game/data/competition/UserLeagueRecordDao.h"
 #include "game/data/competition/UserRankRecordDao.h"
-#include "game/data/config/GameDataVersionDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/ChapterRecordDao.h"
 #include "game/data/equipment/UserEquipmentDao.h"
@@ -38,7 +36,6 @@
 #include "game/data/task/UserWeekSignRewardDao.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/DataLoads.h"
-#include "game/net/Outbox.h"
 #include "game/net/PlayerDataBehind.h"
 #include "game/net/RequestController.h"
 #include "game/net/Writes.h"
@@ -125,32 +122,6 @@ Writes writesOf(const DataChangeResponseData& data) {
 	return writes;
 }
 
-// Which of the local tables are older than the server's.
-struct OutOfStep {
-	bool gameData;
-	bool rewards;
-	bool activities;
-	bool player;
-	bool news;
-
-	OutOfStep(const std::optional<User>& stored, const User& user) {
-		const auto version = DaoManager::gameDataVersionDao->getGameDataVersion();
-		gameData = !version || version->dataVersion != user.gameDataVersion;
-		rewards = version && version->rewardVersion != user.rewardVersion;
-		activities = version && version->activityVersion != user.activityVersion;
-		news = version && version->newsVersion != user.newsVersion;
-		player = !stored || PlayerDataBehind::isSet() ||
-			DataLoads::changesBetween(stored->version, user.version) > DataLoads::DATA_REFRESH_VERSION_RANGE;
-		if (player && stored && Outbox::holdsSomething()) { // the next change does it
-			PlayerDataBehind::set();
-			player = false;
-		}
-		if (gameData || rewards || activities || player)
-			engine::logInfo("the server has newer data:" + std::string(gameData ? " game tables" : "") +
-				(rewards ? " rewards" : "") + (activities ? " activities" : "") + (player ? " player" : ""));
-	}
-};
-
 // A load may find out itself that something is old. It has to end before another one starts.
 class LoadingAnew {
 public:
@@ -172,18 +143,10 @@ void storeUser(User& user, const std::optional<User>& stored) {
 		static_cast<double>(user.nextMiddleSecond), static_cast<double>(user.nextSeniorSecond));
 }
 
-// Each load goes on with those that come after it, so one is enough. The news stand apart.
-Routine loadAnew(OutOfStep outOfStep, const User& user) {
+Routine loadAnew(DataLoads::Load due, bool newsAreDue, ServerVersions server) {
 	const LoadingAnew loading;
-	if (outOfStep.gameData)
-		co_await DataLoads::loadGameData(user.gameDataVersion, user.rewardVersion, user.activityVersion);
-	else if (outOfStep.rewards)
-		co_await DataLoads::loadRewardData(user.rewardVersion, user.activityVersion);
-	else if (outOfStep.activities)
-		co_await DataLoads::loadActivityData(user.activityVersion);
-	else if (outOfStep.player)
-		co_await DataLoads::loadUserData(false);
-	if (outOfStep.news) co_await DataLoads::loadNewsData();
+	if (due != DataLoads::Load::Refresh) co_await DataLoads::run(due, server);
+	if (newsAreDue) co_await DataLoads::loadNewsData();
 }
 
 } // namespace
@@ -199,7 +162,9 @@ Routine VHResponse::parserDataChange(DataChangeResponseData& data) {
 		co_return;
 	}
 	const std::optional<User> stored = DaoManager::userDao->currentUser();
-	const OutOfStep outOfStep(stored, user);
+	const ServerVersions server = ServerVersions::of(user, user.id);
+	const DataLoads::Load due = DataLoads::due(server); // before the player's own version is counted on
+	const bool newsAreDue = DataLoads::newsAreDue(server);
 	co_await nextFrame();
 
 	storeUser(user, stored);
@@ -215,7 +180,7 @@ Routine VHResponse::parserDataChange(DataChangeResponseData& data) {
 	commit();
 	co_await nextFrame();
 
-	if (!LoadingAnew::underWay) co_await loadAnew(outOfStep, user);
+	if (!LoadingAnew::underWay) co_await loadAnew(due, newsAreDue, server);
 
 	RequestController::current().playerDataChanged();
 	co_await nextFrame();

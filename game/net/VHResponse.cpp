@@ -7,22 +7,17 @@
 
 #include <stdexcept>
 
+using engine::Database;
 using engine::nextFrame;
 using engine::Routine;
 using engine::seconds;
 
 namespace {
 
-const VHResponse* storing = nullptr; // whose transaction is open
-
 constexpr int ATTEMPTS = 10;
 constexpr double SECONDS_BETWEEN = 0.5;
 
 } // namespace
-
-VHResponse::~VHResponse() {
-	if (storing == this) storing = nullptr;
-}
 
 Routine VHResponse::responseSuccess() {
 	std::optional<DataChangeResponseData>* const changed = change();
@@ -38,7 +33,7 @@ Routine VHResponse::openTransaction() {
 	for (int attempt = 0; attempt < ATTEMPTS; ++attempt) {
 		openTransactionSuccess = DaoManager::beginTransaction();
 		if (openTransactionSuccess) {
-			storing = this;
+			transaction = Database::current().transaction();
 			co_await nextFrame();
 			co_return;
 		}
@@ -47,19 +42,19 @@ Routine VHResponse::openTransaction() {
 	engine::logWarning("another answer has been storing its data for too long; this one is not stored");
 }
 
+bool VHResponse::isStoring() const {
+	return transaction != 0 && transaction == Database::current().transaction();
+}
+
 void VHResponse::commit() {
-	if (storing != this) return; // someone unlocked the database, and it may be another answer's turn
-	storing = nullptr;
-	DaoManager::commit();
+	if (isStoring()) DaoManager::commit();
 }
 
 void VHResponse::rollBack() {
-	if (storing != this) return;
-	storing = nullptr;
-	engine::Database::current().rollback();
-	DaoManager::unlockDb();
+	if (isStoring()) Database::current().rollback();
 }
 
 Routine VHResponse::everythingStored() {
-	for (double waited = 0; storing && waited < ATTEMPTS * SECONDS_BETWEEN; waited += 0.1) co_await seconds(0.1);
+	for (double waited = 0; Database::current().inTransaction() && waited < ATTEMPTS * SECONDS_BETWEEN; waited += 0.1)
+		co_await seconds(0.1);
 }

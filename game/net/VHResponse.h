@@ -36,7 +36,7 @@ struct VHResponse {
 	VHResponse() = default;
 	VHResponse(const VHResponse&) = default;
 	VHResponse& operator=(const VHResponse&) = default;
-	virtual ~VHResponse();
+	virtual ~VHResponse() = default;
 
 	bool isNewDayResponse() const { return code == CODE_FAILED_NEW_DAY; }
 
@@ -64,4 +64,9 @@ struct VHResponse {
 protected:
 	// Brings the player's tables, their version and the clock in step, and loads anew what the change shows to be old.
 	engine::Routine parserDataChange(DataChangeResponseData& data);
+
+private:
+	bool isStoring() const; // false once somebody has unlocked the database
+
+	std::uint64_t transaction = 0; // that it has opened
 };

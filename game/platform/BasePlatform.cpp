@@ -159,38 +159,23 @@ void BasePlatform::updateUserPushRegistId() {
 
 // Bringing the local tables in step
 
-void BasePlatform::toLoadGameDataAndUserData(const LoginCallback& resultDelegate, const LoginResponseData& server) {
-	const auto finish = [&](std::int32_t speed, const Loads& loads) {
+void BasePlatform::toLoadGameDataAndUserData(const LoginCallback& resultDelegate, const LoginResponseData& login) {
+	using Load = DataLoads::Load;
+	ServerVersions server = ServerVersions::of(login, login.userId);
+	if (!DaoManager::gameDataVersionDao->getGameDataVersion()) server = {}; // whatever tables it has
+	const Load due = DataLoads::due(server);
+	const Loads loads = [=](DataLoads::Finished finished) { return DataLoads::run(due, server, std::move(finished)); };
+
+	if (due == Load::Refresh) {
+		load(loads, resultDelegate, Veil::loading);
+	} else {
+		using Progress = LoadingProgressScreen;
 		toShowLoadingProgressView(resultDelegate);
 		MainController& main = MainController::instance();
-		main.changeLoadingSpeed(speed);
+		main.changeLoadingSpeed(due == Load::GameData ? Progress::SPEED_SLOW : Progress::SPEED_MID);
 		load(loads, {&main, &MainController::loadingProgressFinish});
-	};
-	const auto stored = DaoManager::gameDataVersionDao->getGameDataVersion();
-	const auto user = DaoManager::userDao->currentUser();
-	using Progress = LoadingProgressScreen;
-
-	if (!stored)
-		return finish(Progress::SPEED_SLOW, [](auto finished) { return DataLoads::loadGameData(0, 0, 0, finished); });
-	if (stored->dataVersion != server.gameDataVersion)
-		finish(Progress::SPEED_SLOW, [=](auto finished) {
-			return DataLoads::loadGameData(
-				server.gameDataVersion, server.rewardVersion, server.activityVersion, finished);
-		});
-	else if (stored->rewardVersion != server.rewardVersion)
-		finish(Progress::SPEED_MID, [=](auto finished) {
-			return DataLoads::loadRewardData(server.rewardVersion, server.activityVersion, finished);
-		});
-	else if (stored->activityVersion != server.activityVersion)
-		finish(Progress::SPEED_MID,
-			[=](auto finished) { return DataLoads::loadActivityData(server.activityVersion, finished); });
-	else if (user && user->id == server.userId &&
-		DataLoads::changesBetween(user->version, server.version) < DATA_REFRESH_VERSION_RANGE)
-		load([](auto finished) { return DataLoads::refreshUserInfo(finished); }, resultDelegate, Veil::loading);
-	else
-		finish(Progress::SPEED_MID, [](auto finished) { return DataLoads::loadUserData(false, finished); });
-
-	if (stored->newsVersion != server.newsVersion) MainController::instance().start(DataLoads::loadNewsData());
+	}
+	if (DataLoads::newsAreDue(server)) MainController::instance().start(DataLoads::loadNewsData());
 }
 
 void BasePlatform::loadUserData(const LoginCallback& resultDelegate, bool showLoadingView) {

@@ -68,7 +68,7 @@ private:
 	using Loads = std::function<engine::Routine(DataLoads::Finished)>;
 	engine::Routine bringInStep(LoginCallback resultDelegate, LoginResponseData server);
 	static void load(const Loads& loads, const LoginCallback& resultDelegate, Veil::Look look = Veil::none);
-	void toLoadGameDataAndUserData(const LoginCallback& resultDelegate, const LoginResponseData& server);
+	void toLoadGameDataAndUserData(const LoginCallback& resultDelegate, const LoginResponseData& login);
 	void toShowLoadingProgressView(const LoginCallback& resultDelegate);
 	static void doCheckUserInfoSucess(const LoginCallback& resultDelegate, const LoginResult& result);
 };

@@ -211,17 +211,18 @@ void DaoManager::clearUserData() {
 }
 
 bool DaoManager::beginTransaction() {
+	Database& database = Database::current();
 	const auto lock = dbLockDao->getDbLock();
-	if (lock && lock->lockStatus) return false;
+	if (database.inTransaction() || (lock && lock->lockStatus)) return false;
 	try {
+		database.begin();
 		lockDb();
-		Database::current().begin();
 		return true;
 	} catch (const engine::FullDisk&) {
-		unlockDb();
+		database.rollback();
 		throw; // no later try would do better, and the player has to know
 	} catch (const DatabaseError&) {
-		unlockDb();
+		database.rollback();
 		return false;
 	}
 }
@@ -235,6 +236,6 @@ void DaoManager::lockDb() {
 }
 
 void DaoManager::unlockDb() {
-	Database::current().commit();
 	setLock(false);
+	Database::current().commit();
 }

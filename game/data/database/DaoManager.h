@@ -27,7 +27,8 @@ void clearNewsData();
 void clearUserData();
 
 // A change that the server sent is applied over several frames in one transaction, which everything else that
-// happens meanwhile takes part in. A row of the database tells that one is open, so that a second one waits.
+// happens meanwhile takes part in. A row that is written inside it tells that it is open, so that a second one waits;
+// whatever ends the transaction ends the lock.
 bool beginTransaction(); // false while another is open
 void commit();
 void lockDb();
