@@ -13,7 +13,6 @@
 #include "host/progress/Deed.h"
 
 #include <algorithm>
-#include <array>
 #include <filesystem>
 #include <string_view>
 
@@ -160,9 +159,9 @@ DataChangeResponseData Player::change() {
 	if (rowsChanged) setFact("toldChange", 1);
 	DataChangeResponseData data;
 	data.user = user;
-	data.add = std::exchange(changes[Add], {});
-	data.update = std::exchange(changes[Update], {});
-	data.delete_ = std::exchange(changes[Remove], {});
+	data.add = std::exchange(changed(Change::Add), {});
+	data.update = std::exchange(changed(Change::Update), {});
+	data.delete_ = std::exchange(changed(Change::Remove), {});
 	fillVersions(*data.user);
 	return data;
 }
@@ -175,18 +174,6 @@ void Player::forgetChanges() {
 
 void Player::makeLastChangeGood() {
 	if (fact("toldChange") != 0) user.version += reloadStep;
-}
-
-bool Player::carries(Way way, const std::string& table) {
-	static constexpr std::array<std::string_view, 8> neverAdded{"UserAchievement", "UserOnlineReward",
-		"UserWeekSignReward", "UserMonthSignReward", "UserDailyTaskReward", "EndlessRedPointResult",
-		"UserGrowthFundDetail", "UserWelfare"};
-	static constexpr std::array<std::string_view, 4> neverUpdated{
-		"UserFormation", "IllustratedHandbook", "UserActivityRecord", "UserBetRecord"};
-	static constexpr std::array<std::string_view, 8> removable{"UserFootballer", "UserEquipment", "UserMail",
-		"UserDevilTrain", "UserYuanfenStone", "UserEvent", "UserBuff", "UserRoll"};
-	const auto in = [&](const auto& names) { return std::ranges::find(names, table) != names.end(); };
-	return way == Add ? !in(neverAdded) : way == Update ? !in(neverUpdated) : in(removable);
 }
 
 void* Player::listOf(ChangeData& change, const engine::RecordType& type, bool& single) {

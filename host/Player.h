@@ -38,22 +38,22 @@ public:
 	void add(const Row& row) {
 		rowsChanged = true;
 		store(row, false);
-		if (!told(Add, row)) reload();
+		if (!told(Change::Add, row)) reload();
 	}
 	template <class Row>
 	void update(const Row& row) {
 		rowsChanged = true;
 		store(row, true);
-		if (replaced(changes[Add], row)) return;
-		if (!told(Update, row)) reload();
+		if (replaced(changed(Change::Add), row)) return;
+		if (!told(Change::Update, row)) reload();
 	}
 	template <class Row>
 	void remove(const Row& row) {
 		rowsChanged = true;
 		TableOf<Row>::table.remove(row);
-		const bool knownToGame = !dropped(changes[Add], row);
-		dropped(changes[Update], row);
-		if (knownToGame && !told(Remove, row)) reload();
+		const bool knownToGame = !dropped(changed(Change::Add), row);
+		dropped(changed(Change::Update), row);
+		if (knownToGame && !told(Change::Remove, row)) reload();
 	}
 	static GameDataVersion tableVersions();
 	std::int64_t newId(); // for a row of any table
@@ -63,10 +63,10 @@ public:
 	// Puts a row that hasn't changed into the next answer as a new one.
 	template <class Row>
 	void tellAgain(const Row& row) {
-		told(Add, row);
+		told(Change::Add, row);
 	}
 	// No table holds this mark.
-	void tell(const EndlessRedPointResult& mark) { changes[Update].endlessRedPointResult = mark; }
+	void tell(const EndlessRedPointResult& mark) { changed(Change::Update).endlessRedPointResult = mark; }
 	void forgetChanges(); // the game has just loaded everything
 	// At a login: a game that died right after a change was told may not have stored it, and loads everything anew.
 	void makeLastChangeGood();
@@ -100,9 +100,6 @@ private:
 		TableOf<Row>::table.insert(row);
 	}
 
-	enum Way : std::uint8_t { Add, Update, Remove };
-	// Whether a change can tell of rows of that table in that way; the game ignores them otherwise.
-	static bool carries(Way way, const std::string& table);
 	// The member of a change that holds rows of that record, or null. `single`: it is one row and no list.
 	static void* listOf(ChangeData& change, const engine::RecordType& type, bool& single);
 
@@ -113,14 +110,14 @@ private:
 		return single ? nullptr : static_cast<std::optional<std::vector<Row>>*>(list);
 	}
 	template <class Row>
-	bool told(Way way, const Row& row) {
-		if (!carries(way, Row::recordType().name)) return false;
+	bool told(Change way, const Row& row) {
+		if (!TableOf<Row>::table.isTold(way)) return false; // the game would ignore it
 		bool single = false;
-		void* list = listOf(changes[way], Row::recordType(), single);
+		void* list = listOf(changed(way), Row::recordType(), single);
 		if (!list) return false;
 		if (single) {
 			*static_cast<engine::Apart<Row>*>(list) = row; // as ChangeData holds what is no list
-		} else if (!replaced(changes[way], row)) {
+		} else if (!replaced(changed(way), row)) {
 			auto& all = *static_cast<std::optional<std::vector<Row>>*>(list);
 			if (!all) all.emplace();
 			all->push_back(row);
@@ -150,7 +147,8 @@ private:
 	std::unique_ptr<engine::Database> database;
 	std::unique_ptr<engine::Database::Use> use;
 	GameData tunables;
-	ChangeData changes[3]; // by Way
+	ChangeData& changed(Change way) { return changes[std::size_t(way)]; }
+	ChangeData changes[3]; // by what was done
 	ChangeData untold[3];  // of earlier requests
 	bool hasUntold = false;
 	bool hasLostUntold = false; // with a host that has ended

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/core/Routine.h"
+#include "game/data/database/Table.h"
 
 #include <functional>
-#include <optional>
 #include <utility>
 #include <vector>
 
@@ -13,37 +13,26 @@ class Writes {
 public:
 	void add(std::function<void()> write) { writes.push_back(std::move(write)); }
 
-	template <class Dao, class Rows>
-	void insert(Dao* dao, const Rows& rows) {
-		each(rows, [this, dao](const auto& present) { add([dao, &present] { dao->insert(present); }); });
+	// Every record that `data` holds goes to the table of its kind.
+	template <engine::Described Data>
+	void load(const Data& data) {
+		eachKind(Data::recordType(), &data, [this](const Table& table, Rows rows) { add(table, Change::Add, rows); });
 	}
-	template <class Dao, class Rows>
-	void update(Dao* dao, const Rows& rows) {
-		each(rows, [this, dao](const auto& present) { add([dao, &present] { dao->update(present); }); });
-	}
-	template <class Dao, class Rows>
-	void remove(Dao* dao, const Rows& rows) {
-		each(rows, [this, dao](const auto& present) { add([dao, &present] { dao->remove(present); }); });
+	// The same for what the server has added, updated or removed. A table ignores what it isn't told of.
+	template <engine::Described Data>
+	void change(Change change, const Data& data) {
+		eachKind(Data::recordType(), &data, [this, change](const Table& table, Rows rows) {
+			if (table.isTold(change)) add(table, change, rows);
+		});
 	}
 
-	engine::Routine run() const {
-		for (const auto& write : writes) {
-			write();
-			co_await engine::nextFrame();
-		}
-	}
+	engine::Routine run() const;
 
 private:
-	template <class Rows, class Work>
-	static void each(const Rows& rows, Work&& work) {
-		if constexpr (requires { rows.empty(); })
-			if (rows.empty()) return;
-		work(rows);
-	}
-	template <class Rows, class Work>
-	static void each(const std::optional<Rows>& rows, Work&& work) {
-		if (rows) each(*rows, work);
-	}
+	using Rows = std::vector<const void*>;
+	static void eachKind(const engine::RecordType& type, const void* data,
+		const std::function<void(const Table& table, Rows rows)>& visit);
+	void add(const Table& table, Change change, Rows rows);
 
 	std::vector<std::function<void()>> writes;
 };

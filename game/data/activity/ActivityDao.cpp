@@ -1,12 +1,10 @@
 #include "game/data/activity/ActivityDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/time/GameTime.h"
 
 FIELDS_OF(Activity, id, name, typeName, startDateTime, endDateTime)
 
 TABLE(Activity, .group = TableGroup::Activity, .key = "id")
-ACCESS_OBJECT(ActivityDao, activityDao)
 
 std::vector<Activity> ActivityDao::listAll() const {
 	const engine::DateTime now = GameTime::instance().currentTime();

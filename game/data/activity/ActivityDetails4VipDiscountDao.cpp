@@ -1,9 +1,6 @@
 #include "game/data/activity/ActivityDetails4VipDiscountDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(ActivityDetails4VipDiscount, .group = TableGroup::Activity)
-ACCESS_OBJECT(ActivityDetails4VipDiscountDao, activityDetails4VipDiscountDao)
 
 std::vector<ActivityDetails4VipDiscount> ActivityDetails4VipDiscountDao::listByActivityId(
 	std::int64_t activityId) const {

@@ -1,11 +1,8 @@
 #include "game/data/activity/UserActivityDetails4EquipmentDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 #include <algorithm>
 
-TABLE(UserActivityDetails4Equipment, .group = TableGroup::User, .key = "activityId")
-ACCESS_OBJECT(UserActivityDetails4EquipmentDao, userActivityDetails4EquipmentDao)
+TABLE(UserActivityDetails4Equipment, .group = TableGroup::User, .key = "activityId", .changes = {Add, Update})
 
 int UserActivityDetails4Equipment::signMax() const {
 	int longest = 0;

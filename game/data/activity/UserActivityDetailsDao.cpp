@@ -1,10 +1,8 @@
 #include "game/data/activity/UserActivityDetailsDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(UserActivityDetails, .group = TableGroup::User, .key = "id",
-	.updates = "currentProgress, finished, received, finishDateTime", .indexes = {"activityId"})
-ACCESS_OBJECT(UserActivityDetailsDao, userActivityDetailsDao)
+	.updates = "currentProgress, finished, received, finishDateTime", .indexes = {"activityId"},
+	.changes = {Add, Update})
 
 std::vector<UserActivityDetails> UserActivityDetailsDao::listAllByActivity(std::int64_t activityId) const {
 	return queryCachObject<UserActivityDetails>(

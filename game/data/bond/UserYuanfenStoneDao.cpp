@@ -2,13 +2,11 @@
 
 #include "game/data/bond/YuanfenFootballerDao.h"
 #include "game/data/bond/YuanfenStoneDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/UserFootballerDao.h"
 
 FIELDS_OF(UserYuanfenStone, id, yuanfenStoneId, status, activeIndex)
 
-TABLE(UserYuanfenStone, .group = TableGroup::User, .key = "id")
-ACCESS_OBJECT(UserYuanfenStoneDao, userYuanfenStoneDao)
+TABLE(UserYuanfenStone, .group = TableGroup::User, .key = "id", .changes = {Add, Update, Remove})
 
 namespace {
 

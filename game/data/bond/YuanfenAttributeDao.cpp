@@ -1,10 +1,8 @@
 #include "game/data/bond/YuanfenAttributeDao.h"
 
 #include "game/data/bond/YuanfenFootballerDao.h"
-#include "game/data/database/DaoManager.h"
 
 TABLE(YuanfenAttribute, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(YuanfenAttributeDao, yuanfenAttributeDao)
 
 YuanfenView YuanfenView::copy(std::int32_t slot) const {
 	YuanfenView other = *this;

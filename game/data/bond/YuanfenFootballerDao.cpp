@@ -1,9 +1,6 @@
 #include "game/data/bond/YuanfenFootballerDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(YuanfenFootballer, .group = TableGroup::GameData, .indexes = {"yuanfenStoneId"})
-ACCESS_OBJECT(YuanfenFootballerDao, yuanfenFootballerDao)
 
 std::vector<std::int64_t> YuanfenFootballerDao::listByStoneId(std::int64_t stoneId) const {
 	std::vector<std::int64_t> cards;

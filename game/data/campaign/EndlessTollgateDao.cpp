@@ -1,9 +1,6 @@
 #include "game/data/campaign/EndlessTollgateDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(EndlessTollgate, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(EndlessTollgateDao, endlessTollgateDao)
 
 std::optional<EndlessTollgate> EndlessTollgateDao::getByIndex(std::int64_t index) const {
 	return getCachObject<EndlessTollgate>("select * from EndlessTollgate where tollgateIndex=?", index);

@@ -1,9 +1,6 @@
 #include "game/data/campaign/EndlessTriggerEventDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(EndlessTriggerEvent, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(EndlessTriggerEventDao, endlessTriggerEventDao)
 
 const std::string& EndlessTriggerEvent::getEventDes(
 	const std::string& eventType, const std::string& eventResult) const {

@@ -1,11 +1,8 @@
 #include "game/data/campaign/LegendChapterDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 FIELDS_OF(LegendChapter, id, name, desc, chapterIndex, type, x, y, image, reward1, reward2, reward3)
 
 TABLE(LegendChapter, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(LegendChapterDao, legendChapterDao)
 
 namespace {
 

@@ -1,9 +1,6 @@
 #include "game/data/campaign/LegendTollgateDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(LegendTollgate, .group = TableGroup::GameData, .key = "id", .indexes = {"chapterId"})
-ACCESS_OBJECT(LegendTollgateDao, legendTollgateDao)
 
 std::vector<LegendTollgateView> LegendTollgateDao::listAll(std::int64_t chapterId) const {
 	return queryCachObjectWithoutValidate<LegendTollgateView>(

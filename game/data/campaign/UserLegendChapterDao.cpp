@@ -1,9 +1,6 @@
 #include "game/data/campaign/UserLegendChapterDao.h"
 
-#include "game/data/database/DaoManager.h"
-
-TABLE(UserLegendChapter, .group = TableGroup::User, .key = "legendChapterId")
-ACCESS_OBJECT(UserLegendChapterDao, userLegendChapterDao)
+TABLE(UserLegendChapter, .group = TableGroup::User, .key = "legendChapterId", .changes = {Add, Update})
 
 namespace {
 

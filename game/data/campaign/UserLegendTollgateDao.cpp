@@ -1,11 +1,8 @@
 #include "game/data/campaign/UserLegendTollgateDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 FIELDS_OF(UserLegendTollgate, legendTollgateId, score, starLevel, canSweep, todayPlayTimes, todayBuyedTimes, enabled)
 
-TABLE(UserLegendTollgate, .group = TableGroup::User, .key = "legendTollgateId")
-ACCESS_OBJECT(UserLegendTollgateDao, userLegendTollgateDao)
+TABLE(UserLegendTollgate, .group = TableGroup::User, .key = "legendTollgateId", .changes = {Add, Update})
 
 std::optional<UserLegendTollgate> UserLegendTollgateDao::getByTollgateId(std::int64_t tollgateId) const {
 	return getCachObject<UserLegendTollgate>("select * from UserLegendTollgate where legendTollgateId=?", tollgateId);

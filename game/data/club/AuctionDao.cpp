@@ -1,9 +1,6 @@
 #include "game/data/club/AuctionDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(Auction, .group = TableGroup::GameData, .indexes = {"level"})
-ACCESS_OBJECT(AuctionDao, auctionDao)
 
 std::optional<Auction> AuctionDao::getByLevel(std::int32_t level) const {
 	return getCachObject<Auction>("select * from Auction where level=?", level);

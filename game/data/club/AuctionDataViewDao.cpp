@@ -1,10 +1,8 @@
 #include "game/data/club/AuctionDataViewDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/time/GameTime.h"
 
-TABLE(AuctionDataView, .group = TableGroup::User, .key = "auctionLevel")
-ACCESS_OBJECT(AuctionDataViewDao, auctionDataViewDao)
+TABLE(AuctionDataView, .group = TableGroup::User, .key = "auctionLevel", .receive = &AuctionDataViewDao::receive)
 
 AuctionDataView::AuctionDataView(std::int32_t level, std::int32_t waitSeconds)
 	: auctionLevel(level), endTimeString((GameTime::instance().currentTime() + waitSeconds).toText()) {}
@@ -14,9 +12,8 @@ double AuctionDataView::getLeftAuctionSecond() const {
 	return engine::DateTime::parse(endTimeString) - GameTime::instance().currentTime();
 }
 
-void AuctionDataViewDao::insert(const std::vector<AuctionDataView>& auctions) const {
-	for (const AuctionDataView& auction : auctions)
-		if (auction.id != 0) insert(auction);
+void AuctionDataViewDao::receive(Change, const AuctionDataView& auction) const {
+	if (auction.id != 0) insert(auction);
 }
 
 std::vector<AuctionDataView> AuctionDataViewDao::listAll() const {

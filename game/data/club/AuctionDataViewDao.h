@@ -8,9 +8,8 @@
 
 class AuctionDataViewDao : public TableDao<AuctionDataView> {
 public:
-	using TableDao::insert;
 	// The server sends a row without id for a level that has no auction.
-	void insert(const std::vector<AuctionDataView>& auctions) const override;
+	void receive(Change change, const AuctionDataView& auction) const;
 	std::vector<AuctionDataView> listAll() const;
 	void deleteByLevel(std::int32_t level) const { remove(level); }
 };

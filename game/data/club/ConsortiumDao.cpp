@@ -1,9 +1,6 @@
 #include "game/data/club/ConsortiumDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(Consortium, .group = TableGroup::GameData)
-ACCESS_OBJECT(ConsortiumDao, consortiumDao)
 
 std::vector<Consortium> ConsortiumDao::listAll() const {
 	return queryCachObject<Consortium>("select * from Consortium order by unlockBusinessLevel asc");

@@ -1,9 +1,6 @@
 #include "game/data/club/ConsortiumEverydayRewardDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(ConsortiumEverydayReward, .group = TableGroup::User, .key = "id")
-ACCESS_OBJECT(ConsortiumEverydayRewardDao, consortiumEverydayRewardDao)
 
 std::vector<ConsortiumReward> ConsortiumEverydayRewardDao::listByConsortiumCountAndConsortiumId(
 	std::int32_t consortiumCount, std::int64_t consortiumId) const {

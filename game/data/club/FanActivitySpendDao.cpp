@@ -1,9 +1,6 @@
 #include "game/data/club/FanActivitySpendDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(FanActivitySpend, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(FanActivitySpendDao, fanActivitySpendDao)
 
 std::vector<FanActivitySpend> FanActivitySpendDao::listAll() const {
 	return queryCachObject<FanActivitySpend>("select * from FanActivitySpend order by id asc");

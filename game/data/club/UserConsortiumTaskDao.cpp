@@ -1,10 +1,7 @@
 #include "game/data/club/UserConsortiumTaskDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(UserConsortiumTask, .group = TableGroup::User, .key = "id", .updates = "taskFinished, status",
-	.indexes = {"status"})
-ACCESS_OBJECT(UserConsortiumTaskDao, userConsortiumTaskDao)
+	.indexes = {"status"}, .changes = {Add, Update})
 
 std::int32_t UserConsortiumTaskDao::countReceivedTask() const {
 	return scalar("select count(*) from UserConsortiumTask where status in ('DOING', 'COMPLETED', 'RECEIVED')");

@@ -9,15 +9,13 @@
 template <class Record>
 class AttackRecordDao : public TableDao<Record> {
 public:
-	using TableDao<Record>::insert;
 	// The server repeats records; those that are stored already stay as they are.
-	void insert(const std::vector<Record>& records) const override {
-		for (const Record& record : records) {
-			const auto stored = this->getById(record.id);
-			if (stored && this->validateCachObject(*stored)) continue;
-			this->remove(record);
-			insert(record);
-		}
+	void receive(Change change, const Record& record) const {
+		if (change != Change::Add) return this->table().apply(change, record);
+		const auto stored = this->getById(record.id);
+		if (stored && this->validateCachObject(*stored)) return;
+		this->remove(record);
+		this->insert(record);
 	}
 
 	// The newest twenty.

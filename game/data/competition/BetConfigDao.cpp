@@ -1,9 +1,6 @@
 #include "game/data/competition/BetConfigDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(BetConfig, .group = TableGroup::GameData, .indexes = {"phase"})
-ACCESS_OBJECT(BetConfigDao, betConfigDao)
 
 std::vector<BetConfig> BetConfigDao::listByPhase(const std::string& phase) const {
 	return queryCachObject<BetConfig>("select * from BetConfig where phase = ? order by amount", phase);

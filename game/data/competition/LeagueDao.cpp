@@ -1,10 +1,8 @@
 #include "game/data/competition/LeagueDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/time/GameTime.h"
 
 TABLE(League, .group = TableGroup::Activity, .key = "id")
-ACCESS_OBJECT(LeagueDao, leagueDao)
 
 void LeagueDao::clearAndInsert(const std::vector<League>& leagues) const {
 	clear();

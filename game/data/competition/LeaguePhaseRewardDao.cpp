@@ -1,9 +1,6 @@
 #include "game/data/competition/LeaguePhaseRewardDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(LeaguePhaseReward, .group = TableGroup::Activity)
-ACCESS_OBJECT(LeaguePhaseRewardDao, leaguePhaseRewardDao)
 
 std::vector<LeaguePhaseReward> LeaguePhaseRewardDao::getRecordsByLeagueId(std::int64_t leagueId) const {
 	return queryCachObject<LeaguePhaseReward>(

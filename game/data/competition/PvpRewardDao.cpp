@@ -1,9 +1,6 @@
 #include "game/data/competition/PvpRewardDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(PvpReward, .group = TableGroup::GameData, .indexes = {"type"})
-ACCESS_OBJECT(PvpRewardDao, pvpRewardDao)
 
 std::optional<PvpReward> PvpRewardDao::getRecordByRankAndType(
 	std::int64_t beginRank, std::int64_t endRank, const std::string& type) const {

@@ -1,9 +1,6 @@
 #include "game/data/competition/UserBetRecordDao.h"
 
-#include "game/data/database/DaoManager.h"
-
-TABLE(UserBetRecord, .group = TableGroup::User, .key = "id", .indexes = {"leagueId, phase, subGroup"})
-ACCESS_OBJECT(UserBetRecordDao, userBetRecordDao)
+TABLE(UserBetRecord, .group = TableGroup::User, .key = "id", .indexes = {"leagueId, phase, subGroup"}, .changes = {Add})
 
 std::optional<UserBetRecord> UserBetRecordDao::getByLeaguePhaseSubGroup(
 	std::int64_t leagueId, const std::string& phase, std::int32_t subGroup) const {

@@ -1,10 +1,7 @@
 #include "game/data/competition/UserLeagueRecordDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(UserLeagueRecord, .group = TableGroup::User, .key = "id", .updates = "challengeScore, opponentScore",
-	.indexes = {"opponentUserId"})
-ACCESS_OBJECT(UserLeagueRecordDao, userLeagueRecordDao)
+	.indexes = {"opponentUserId"}, .changes = {Add, Update})
 
 std::optional<UserLeagueRecord> UserLeagueRecordDao::getGroup32Record(
 	std::int64_t leagueId, const std::string& phase, std::int64_t challengeUserId, std::int64_t opponentUserId) const {

@@ -1,10 +1,8 @@
 #include "game/data/competition/UserRankRecordDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 FIELDS_OF(UserRankRecord, id, challengeUserId, opponentUserId, challengeName, challengeLevel, challengeScore,
 	opponentScore, challengeBeforeGrade, challengeAfterGrade, opponentBeforeGrade, opponentAfterGrade, newRecord,
 	createTimeFormate, challengeBeforeIntegral, challengeAfterIntegral, type, status)
 
-TABLE(UserRankRecord, .group = TableGroup::User, .key = "id", .updates = "status")
-ACCESS_OBJECT(UserRankRecordDao, userRankRecordDao)
+TABLE(UserRankRecord, .group = TableGroup::User, .key = "id", .updates = "status", .changes = {Add, Update},
+	.receive = &UserRankRecordDao::receive)

@@ -1,7 +1,5 @@
 #include "game/data/config/GameDataDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 FIELDS_OF(GameData, pveEliteFreeDayTimes, pveGoldFreeDayTimes, pveExpFreeDayTimes, omnipotentSpallSynthetizeExp,
 	rankingPvpPower, arenaPvpPower, arenaChallengeTimes, arenaRefreshGroupGold, endlessMaxAngerPoint,
 	endlessSweepCashPerMinute, angerFightIncrease, angerIrritateIncrease, maxBusinessLevel,
@@ -15,7 +13,6 @@ FIELDS_OF(GameData, pveEliteFreeDayTimes, pveGoldFreeDayTimes, pveExpFreeDayTime
 	rollActiveLevel, leagueGroup32Odds, tuoguanLevel)
 
 TABLE(GameData, .group = TableGroup::GameData, .hasOneRow = true)
-ACCESS_OBJECT(GameDataDao, gameDataDao)
 
 std::optional<GameData> GameDataDao::getGameData() const {
 	return getCachObject<GameData>("select * from GameData limit 1");

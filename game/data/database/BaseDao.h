@@ -70,12 +70,9 @@ private:
 	}
 };
 
-// Lets the game reach an access object as `DaoManager::userDao`: ACCESS stands in its header, ACCESS_OBJECT in its
-// source. Nobody else names it.
+// ACCESS(UserDao, userDao) after an access object's class lets the game reach it as `DaoManager::userDao`.
 #define ACCESS(Dao, name)                                                                                              \
 	namespace DaoManager {                                                                                             \
-	extern Dao* const name;                                                                                            \
+	inline constexpr Dao name##Instance{};                                                                             \
+	inline constexpr const Dao* name = &name##Instance;                                                                \
 	}
-#define ACCESS_OBJECT(Dao, name)                                                                                       \
-	static Dao name##Instance;                                                                                         \
-	Dao* const DaoManager::name = &name##Instance;

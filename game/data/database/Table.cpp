@@ -101,9 +101,11 @@ bool readText(const engine::ValueType& type, const std::string& text, void* memb
 } // namespace
 
 Table::Table(const engine::RecordType& type_, const engine::Field& checkSum, std::string_view unstored,
-	const TableTraits& traits, std::unique_ptr<CachObject> (*make)(), void* (*toRecord_)(CachObject&))
+	const TableTraits& traits, std::unique_ptr<CachObject> (*make)(), void* (*toRecord_)(CachObject&),
+	CachObject& (*toRow_)(void*))
 	: type(type_), checkSumField(checkSum), tableName(type_.name), tableGroup(traits.group), indexes(traits.indexes),
-	  hasOneRow(traits.hasOneRow), makeRecord(make), toRecord(toRecord_) {
+	  changes(traits.changes), receiver(traits.receive), hasOneRow(traits.hasOneRow), makeRecord(make),
+	  toRecord(toRecord_), toRow(toRow_) {
 	const std::vector<std::string> left = engine::split(unstored, ", ");
 	const auto stored = [&](std::string_view name) { return std::ranges::find(left, name) == left.end(); };
 	const auto add = [&](const auto& self, const engine::RecordType& owner) -> void {
@@ -247,6 +249,25 @@ void Table::remove(const engine::Value& keyValue) const {
 
 void Table::clear() const {
 	engine::Database::current().execute("delete from " + tableName);
+}
+
+bool Table::isTold(Change change) const {
+	return std::ranges::find(changes, change) != changes.end();
+}
+
+void Table::receive(Change change, const CachObject& row) const {
+	receiver.work ? receiver.work(change, row) : apply(change, row);
+}
+
+void Table::apply(Change change, const CachObject& row) const {
+	switch (change) {
+	case Change::Add:
+		return insert(row);
+	case Change::Update:
+		return update(row);
+	case Change::Remove:
+		return remove(row);
+	}
 }
 
 void Table::sign() const {

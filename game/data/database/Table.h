@@ -5,6 +5,7 @@
 #include "game/data/database/CachObject.h"
 
 #include <cstdint>
+#include <functional>
 #include <initializer_list>
 #include <memory>
 #include <string>
@@ -21,6 +22,22 @@ enum class TableGroup : std::uint8_t {
 	User,
 };
 
+// What a change that the server sends does with a row.
+enum class Change : std::uint8_t { Add, Update, Remove };
+
+// The operation of an access object that takes a row from the server.
+class Receiver {
+public:
+	Receiver() = default;
+	template <class Dao, class Record>
+	Receiver(void (Dao::*receive)(Change, const Record&) const)
+		: work([receive](Change change, const CachObject& row) {
+			  (Dao().*receive)(change, static_cast<const Record&>(row));
+		  }) {}
+
+	std::function<void(Change, const CachObject&)> work;
+};
+
 // What a record's fields don't tell about its table. Columns are named in texts: "count, status".
 struct TableTraits {
 	TableGroup group = TableGroup::GameData;
@@ -29,6 +46,8 @@ struct TableTraits {
 	std::string_view updates;         // the only columns that an update writes
 	std::string_view keeps;           // or else those that it leaves as they are
 	std::vector<std::string> indexes; // what queries look rows up by; "unique key" for one that holds no value twice
+	std::vector<Change> changes;      // those that the server tells of; rows that change otherwise come with a load
+	Receiver receive;                 // takes what the server sends, where that is more than to apply it
 };
 
 // A table of the local database, described by its record. Every table registers itself from the file of its access
@@ -47,7 +66,8 @@ public:
 		return Table(
 			Record::recordType(), CachObject::checkSumField<Record>(), unstored, traits,
 			[] { return std::unique_ptr<CachObject>(new Record()); },
-			[](CachObject& row) -> void* { return static_cast<Record*>(&row); });
+			[](CachObject& row) -> void* { return static_cast<Record*>(&row); },
+			[](void* record) -> CachObject& { return *static_cast<Record*>(record); });
 	}
 	~Table();
 	Table(const Table&) = delete;
@@ -58,15 +78,18 @@ public:
 
 	const std::string& name() const { return tableName; }
 	TableGroup group() const { return tableGroup; }
+	bool isTold(Change change) const;                                   // whether the server's changes tell of that
 	const std::vector<Column>& columns() const { return tableColumns; } // the checksum is not among them
 	const Column* column(std::string_view name) const;
 	const Column* keyColumn() const { return key; }
 	bool isSameRow(const CachObject& a, const CachObject& b) const; // whether both have the same key
-	std::string keyCondition() const; // " where id=?"; throws where there is no key
+	std::string keyCondition() const;                               // " where id=?"; throws where there is no key
 	// The statements that make the table and its indexes, each ended by ";".
 	std::string createScript() const;
 
 	std::unique_ptr<CachObject> make() const { return makeRecord(); }
+	// A record of this table that is only known by its description.
+	const CachObject& rowOf(const void* record) const { return toRow(const_cast<void*>(record)); }
 	// Reads a text into a member: a number, "true" or "false", a date. False where the text is no such thing.
 	bool set(CachObject& row, const Column& column, const std::string& text) const;
 	// The statement that stores the row, ended by ";". Its checksum comes with `sign`.
@@ -79,13 +102,16 @@ public:
 	void remove(const CachObject& row) const;
 	void remove(const engine::Value& keyValue) const;
 	void clear() const;
+	void apply(Change change, const CachObject& row) const;
+	void receive(Change change, const CachObject& row) const; // what the server sends: see TableTraits::receive
 	// Gives every row a checksum that is right here: each installation has a key of its own.
 	void sign() const;
 	bool isReadable() const; // no checksum is wrong
 
 private:
 	Table(const engine::RecordType& type, const engine::Field& checkSum, std::string_view unstored,
-		const TableTraits& traits, std::unique_ptr<CachObject> (*make)(), void* (*toRecord)(CachObject&));
+		const TableTraits& traits, std::unique_ptr<CachObject> (*make)(), void* (*toRecord)(CachObject&),
+		CachObject& (*toRow)(void*));
 	std::vector<std::unique_ptr<CachObject>> select(
 		const std::string& sql, const std::vector<engine::Value>& arguments) const;
 	// What an update or removal means: " where id=?", or the only row; throws where that can't be told.
@@ -102,6 +128,8 @@ private:
 	TableGroup tableGroup;
 	std::vector<Column> tableColumns;
 	std::vector<std::string> indexes;
+	std::vector<Change> changes;
+	Receiver receiver;
 	const Column* key = nullptr;
 	bool hasOneRow;
 	std::vector<const Column*> updated;
@@ -110,6 +138,7 @@ private:
 	std::string updating;  // update Name set a=?,…
 	std::unique_ptr<CachObject> (*makeRecord)();
 	void* (*toRecord)(CachObject&);
+	CachObject& (*toRow)(void*);
 };
 
 // The table of a record. The file of its access object defines it:
@@ -121,4 +150,7 @@ struct TableOf {
 
 #define TABLE(Record, ...)                                                                                             \
 	template <>                                                                                                        \
-	const Table TableOf<Record>::table = Table::of<Record>({__VA_ARGS__});
+	const Table TableOf<Record>::table = Table::of<Record>([]() -> TableTraits {                                       \
+		using enum Change;                                                                                             \
+		return {__VA_ARGS__};                                                                                          \
+	}());

@@ -10,35 +10,14 @@
 template <class Record>
 class TableDao : public BaseDao {
 public:
-	virtual ~TableDao() = default;
-
 	void insert(const Record& row) const { table().insert(row); }
-	virtual void insert(const std::vector<Record>& rows) const {
-		for (const Record& row : rows) insert(row);
-	}
-	template <class Rows>
-	void insert(const std::optional<Rows>& rows) const {
-		if (rows) insert(*rows);
-	}
-
 	// Writes the columns that the table's description names; the others keep their values.
 	void update(const Record& row) const { table().update(row); }
-	void update(const std::vector<Record>& rows) const {
-		for (const Record& row : rows) update(row);
-	}
-	template <class Rows>
-	void update(const std::optional<Rows>& rows) const {
-		if (rows) update(*rows);
-	}
-
 	void remove(std::int64_t key) const { table().remove(key); }
 	void remove(const Record& row) const { table().remove(row); }
-	void remove(const std::vector<Record>& rows) const {
-		for (const Record& row : rows) remove(row);
-	}
-	template <class Rows>
-	void remove(const std::optional<Rows>& rows) const {
-		if (rows) remove(*rows);
+	// As the server sends them.
+	void insert(const std::vector<Record>& rows) const {
+		for (const Record& row : rows) table().receive(Change::Add, row);
 	}
 	void clear() const { table().clear(); }
 

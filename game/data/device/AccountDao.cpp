@@ -1,9 +1,6 @@
 #include "game/data/device/AccountDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(Account, .group = TableGroup::Device, .hasOneRow = true, .keeps = "userPlatform")
-ACCESS_OBJECT(AccountDao, accountDao)
 
 std::optional<Account> AccountDao::getAccount() const {
 	return getCachObjectWithoutValidate<Account>("select * from Account");

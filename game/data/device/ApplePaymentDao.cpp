@@ -1,10 +1,8 @@
 #include "game/data/device/ApplePaymentDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/time/GameTime.h"
 
 TABLE(ApplePayment, .group = TableGroup::Device, .key = "receipt", .updates = "checkCount, nextCheckTime")
-ACCESS_OBJECT(ApplePaymentDao, applePaymentDao)
 
 std::vector<ApplePayment> ApplePaymentDao::listAll() const {
 	return queryCachObjectWithoutValidate<ApplePayment>(

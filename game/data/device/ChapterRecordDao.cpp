@@ -1,9 +1,6 @@
 #include "game/data/device/ChapterRecordDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(ChapterRecord, .group = TableGroup::Device, .key = "userId")
-ACCESS_OBJECT(ChapterRecordDao, chapterRecordDao)
 
 void ChapterRecordDao::insertOrUpdate(std::int64_t userId, std::int32_t chapterIndex) const {
 	std::optional<ChapterRecord> record = getByUserId(userId);

@@ -1,9 +1,6 @@
 #include "game/data/device/RedPointDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/SortOrders.h"
-
-ACCESS_OBJECT(RedPointDao, redPointDao)
 
 namespace {
 

@@ -1,10 +1,8 @@
 #include "game/data/device/TDGADailyTaskDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/time/GameTime.h"
 
 TABLE(TDGADailyTask, .group = TableGroup::Device)
-ACCESS_OBJECT(TDGADailyTaskDao, tdgaDailyTaskDao)
 
 TDGADailyTask TDGADailyTask::createTask(const std::string& name, std::int64_t userId) {
 	TDGADailyTask task;

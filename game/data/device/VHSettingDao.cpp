@@ -1,9 +1,6 @@
 #include "game/data/device/VHSettingDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(VHSetting, .group = TableGroup::Device, .hasOneRow = true)
-ACCESS_OBJECT(VHSettingDao, vhSettingDao)
 
 VHSetting VHSetting::createInstance() {
 	VHSetting setting;

@@ -1,9 +1,6 @@
 #include "game/data/equipment/EquipmentLevelAttributeDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(EquipmentLevelAttribute, .group = TableGroup::GameData, .indexes = {"equipId, level"})
-ACCESS_OBJECT(EquipmentLevelAttributeDao, equipmentLevelAttributeDao)
 
 std::optional<EquipmentLevelAttribute> EquipmentLevelAttributeDao::getByEquipIdAndLevel(
 	std::int64_t equipmentId, std::int64_t level) const {

@@ -1,6 +1,5 @@
 #include "game/data/equipment/UserEquipmentDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/SortOrders.h"
 
 FIELDS_OF(UserEquipment, id, userId, equipId, footballerId, name, qualityType, equipType, status, maxLevel,
@@ -8,8 +7,8 @@ FIELDS_OF(UserEquipment, id, userId, equipId, footballerId, name, qualityType, e
 
 TABLE(UserEquipment, .group = TableGroup::User, .key = "id",
 	.updates = "footballerId, status, currentLevel, physicalPower, strength, defense, agility, technique, fighting, "
-			   "sellPrice")
-ACCESS_OBJECT(UserEquipmentDao, userEquipmentDao)
+			   "sellPrice",
+	.changes = {Add, Update, Remove})
 
 namespace {
 

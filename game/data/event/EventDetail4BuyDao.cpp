@@ -1,9 +1,6 @@
 #include "game/data/event/EventDetail4BuyDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(EventDetail4Buy, .group = TableGroup::GameData, .indexes = {"eventId"})
-ACCESS_OBJECT(EventDetail4BuyDao, eventDetail4BuyDao)
 
 std::optional<EventDetail4Buy> EventDetail4BuyDao::loadByEventId(std::int64_t eventId) const {
 	return getCachObject<EventDetail4Buy>("select * from EventDetail4Buy where eventId=?", eventId);

@@ -1,11 +1,9 @@
 #include "game/data/event/UserEventDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/Event.h"
 #include "game/data/time/GameTime.h"
 
-TABLE(UserEvent, .group = TableGroup::User, .key = "id")
-ACCESS_OBJECT(UserEventDao, userEventDao)
+TABLE(UserEvent, .group = TableGroup::User, .key = "id", .changes = {Add, Update, Remove})
 
 std::vector<UserEvent> UserEventDao::listAll() const {
 	return queryCachObject<UserEvent>("select * from UserEvent where status in (?,?) and expireDateTime>? "

@@ -1,9 +1,6 @@
 #include "game/data/growth/DevilTrainDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(DevilTrain, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(DevilTrainDao, devilTrainDao)
 
 const std::string& DevilTrain::getDescByPosition(const std::string& position) const {
 	if (position == "MF") return descMF;

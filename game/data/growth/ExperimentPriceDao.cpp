@@ -1,9 +1,6 @@
 #include "game/data/growth/ExperimentPriceDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(ExperimentPrice, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(ExperimentPriceDao, experimentPriceDao)
 
 namespace {
 

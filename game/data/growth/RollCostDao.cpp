@@ -1,9 +1,6 @@
 #include "game/data/growth/RollCostDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(RollCost, .group = TableGroup::GameData, .indexes = {"cardQuality"})
-ACCESS_OBJECT(RollCostDao, rollCostDao)
 
 std::vector<RollCost> RollCostDao::listAll() const {
 	return queryCachObject<RollCost>("select * from RollCost");

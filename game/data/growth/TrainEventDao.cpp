@@ -1,12 +1,10 @@
 #include "game/data/growth/TrainEventDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/texts/LocalizationUtil.h"
 
 #include <map>
 
 TABLE(TrainEvent, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(TrainEventDao, trainEventDao)
 
 std::string TrainEvent::getTrainType() const {
 	static const std::map<std::string, engine::InterfaceText> names{

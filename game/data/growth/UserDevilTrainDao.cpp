@@ -1,9 +1,6 @@
 #include "game/data/growth/UserDevilTrainDao.h"
 
-#include "game/data/database/DaoManager.h"
-
-TABLE(UserDevilTrain, .group = TableGroup::User, .key = "id")
-ACCESS_OBJECT(UserDevilTrainDao, userDevilTrainDao)
+TABLE(UserDevilTrain, .group = TableGroup::User, .key = "id", .changes = {Add, Update, Remove})
 
 std::vector<UserDevilTrain> UserDevilTrainDao::listAll() const {
 	return queryCachObject<UserDevilTrain>(

@@ -1,9 +1,6 @@
 #include "game/data/player/TeamLevelDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(TeamLevel, .group = TableGroup::GameData, .indexes = {"level"})
-ACCESS_OBJECT(TeamLevelDao, teamLevelDao)
 
 std::optional<TeamLevel> TeamLevelDao::getByLevel(std::int32_t level) const {
 	return getCachObject<TeamLevel>("select * from TeamLevel where level=?", level);

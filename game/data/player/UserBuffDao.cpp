@@ -1,10 +1,8 @@
 #include "game/data/player/UserBuffDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/time/GameTime.h"
 
-TABLE(UserBuff, .group = TableGroup::User, .key = "id")
-ACCESS_OBJECT(UserBuffDao, userBuffDao)
+TABLE(UserBuff, .group = TableGroup::User, .key = "id", .changes = {Add, Update, Remove})
 
 namespace {
 

@@ -1,9 +1,6 @@
 #include "game/data/player/UserDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(User, .group = TableGroup::User, .key = "id")
-ACCESS_OBJECT(UserDao, userDao)
 
 std::optional<User> UserDao::currentUser() const {
 	return getCachObject<User>("select * from User order by id asc");

@@ -1,9 +1,6 @@
 #include "game/data/player/UserTutorialDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(UserTutorial, .group = TableGroup::User, .key = "id", .updates = "finished")
-ACCESS_OBJECT(UserTutorialDao, userTutorialDao)
 
 void UserTutorialDao::insert(UserTutorial row, std::int64_t userId) const {
 	row.userId = userId;

@@ -1,9 +1,6 @@
 #include "game/data/player/UserVipRecordDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(UserVipRecord, .group = TableGroup::User, .key = "id", .updates = "buyReward")
-ACCESS_OBJECT(UserVipRecordDao, userVipRecordDao)
 
 namespace {
 

@@ -1,7 +1,5 @@
 #include "game/data/player/VipConfigDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 FIELDS_OF(VipConfig, level, needCash, desc, pvePowerBuy, pvpPowerBuy, pveEliteBuy, pveCoinBuy, pveExpBuy, trainTimes,
 	pveEndlessTimes, propCoinBuy, pvpArenaTimes, pvpArenaBuyTimes, friendsMultiPraise, friendsMultiThanks,
 	propSweepNumber, middleAuctionAddition, highAuctionAddition, rewardPrice, rewardId, signDay1Double, signDay2Double,
@@ -11,7 +9,6 @@ FIELDS_OF(VipConfig, level, needCash, desc, pvePowerBuy, pvpPowerBuy, pveEliteBu
 	middleAuctionNoWait, highAuctionNoWait, openHighFans, openMiddleLab, openHighLab, openBuyFund)
 
 TABLE(VipConfig, .group = TableGroup::GameData, .indexes = {"level"})
-ACCESS_OBJECT(VipConfigDao, vipConfigDao)
 
 std::int32_t VipConfig::getPropBuyCountByType(const std::string& type) const {
 	if (type == "GOLD") return propCoinBuy;

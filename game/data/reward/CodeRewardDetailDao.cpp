@@ -1,9 +1,6 @@
 #include "game/data/reward/CodeRewardDetailDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(CodeRewardDetail, .group = TableGroup::GameData, .key = "id", .indexes = {"rewardId"})
-ACCESS_OBJECT(CodeRewardDetailDao, codeRewardDetailDao)
 
 std::optional<RewardDetail> CodeRewardDetailDao::loadById(std::int64_t id) const {
 	return getCachObject<RewardDetail>("select * from CodeRewardDetail where id=?", id);

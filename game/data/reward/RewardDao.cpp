@@ -1,9 +1,6 @@
 #include "game/data/reward/RewardDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(Reward, .group = TableGroup::Reward, .key = "id")
-ACCESS_OBJECT(RewardDao, rewardDao)
 
 std::optional<Reward> RewardDao::getById(std::int64_t id) const {
 	return getCachObject<Reward>("select * from Reward where id=?", id);

@@ -1,12 +1,10 @@
 #include "game/data/reward/RewardDetailDao.h"
 
 #include "game/data/competition/PvpReward.h"
-#include "game/data/database/DaoManager.h"
 
 FIELDS_OF(RewardDetail, id, itemName, rewardId, linkId, percent, amount, type)
 
 TABLE(RewardDetail, .group = TableGroup::Reward, .key = "id", .indexes = {"rewardId"})
-ACCESS_OBJECT(RewardDetailDao, rewardDetailDao)
 
 std::vector<RewardDetail> RewardDetailDao::listByRewardId(std::int64_t rewardId) const {
 	return queryCachObject<RewardDetail>("select * from RewardDetail where rewardId=? order by id asc", rewardId);

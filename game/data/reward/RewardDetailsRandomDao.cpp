@@ -1,10 +1,8 @@
 #include "game/data/reward/RewardDetailsRandomDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailsRandomType.h"
 
 TABLE(RewardDetailsRandom, .group = TableGroup::Reward, .indexes = {"rewardDetailsId"})
-ACCESS_OBJECT(RewardDetailsRandomDao, rewardDetailsRandomDao)
 
 std::string RewardDetailsRandom::getSpallQualityByType() const {
 	if (type == RewardDetailsRandomType::SPALL_RED_WITH_POSITION) return "RED";

@@ -1,11 +1,8 @@
 #include "game/data/shop/BuyTimesCostDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 #include <map>
 
 TABLE(BuyTimesCost, .group = TableGroup::GameData)
-ACCESS_OBJECT(BuyTimesCostDao, buyTimesCostDao)
 
 namespace {
 

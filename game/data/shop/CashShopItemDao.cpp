@@ -1,12 +1,10 @@
 #include "game/data/shop/CashShopItemDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/BuyTimesCost.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 
 TABLE(CashShopItem, .group = TableGroup::GameData, .key = "id", .indexes = {"linkId"})
-ACCESS_OBJECT(CashShopItemDao, cashShopItemDao)
 
 std::string CashShopItem::getBuyTimesCostType() const {
 	if (isFootballer()) return BuyTimesCost::BUY_TRAINER;

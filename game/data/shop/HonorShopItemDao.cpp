@@ -1,9 +1,6 @@
 #include "game/data/shop/HonorShopItemDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(HonorShopItem, .group = TableGroup::GameData, .key = "id", .indexes = {"type"})
-ACCESS_OBJECT(HonorShopItemDao, honorShopItemDao)
 
 std::vector<HonorShopItem> HonorShopItemDao::listRecordsByType(const std::string& type) const {
 	return queryCachObject<HonorShopItem>("select * from HonorShopItem where type=? order by id asc", type);

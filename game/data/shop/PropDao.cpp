@@ -1,14 +1,12 @@
 #include "game/data/shop/PropDao.h"
 
 #include "engine/core/Numbers.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/texts/LocalizationUtil.h"
 
 FIELDS_OF(Prop, id, name, des, sellPrice, showInPropList, rewardId, type, canUse, useLevel, iconId)
 
 TABLE(Prop, .group = TableGroup::GameData, .key = "id", .indexes = {"type"})
-ACCESS_OBJECT(PropDao, propDao)
 
 std::string Prop::getUseDes() const {
 	const std::string power = isHuifuPve() ? LocalizationUtil::PVE_POWER : LocalizationUtil::PVP_POWER;

@@ -1,9 +1,6 @@
 #include "game/data/shop/QiutanActivityRewardDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(QiutanActivityReward, .group = TableGroup::User, .key = "id")
-ACCESS_OBJECT(QiutanActivityRewardDao, qiutanActivityRewardDao)
 
 std::int64_t QiutanActivityRewardDao::getCurrentActivityId() const {
 	const std::vector<QiutanActivityReward> offer = listAll();

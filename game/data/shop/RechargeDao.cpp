@@ -1,9 +1,6 @@
 #include "game/data/shop/RechargeDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(Recharge, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(RechargeDao, rechargeDao)
 
 std::vector<Recharge> RechargeDao::listAll() const {
 	return queryCachObject<Recharge>("select * from Recharge order by id asc");

@@ -1,10 +1,7 @@
 #include "game/data/shop/UserCashShopItemDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(UserCashShopItem, .group = TableGroup::User, .key = "id", .updates = "todayAmount, totalAmount",
-	.indexes = {"cashShopItemId"})
-ACCESS_OBJECT(UserCashShopItemDao, userCashShopItemDao)
+	.indexes = {"cashShopItemId"}, .changes = {Add, Update})
 
 std::optional<UserCashShopItem> UserCashShopItemDao::getByCashShopItemId(std::int64_t cashShopItemId) const {
 	return getCachObject<UserCashShopItem>(

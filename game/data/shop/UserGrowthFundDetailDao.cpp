@@ -1,10 +1,8 @@
 #include "game/data/shop/UserGrowthFundDetailDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 
-TABLE(UserGrowthFundDetail, .group = TableGroup::User, .key = "id", .updates = "received")
-ACCESS_OBJECT(UserGrowthFundDetailDao, userGrowthFundDetailDao)
+TABLE(UserGrowthFundDetail, .group = TableGroup::User, .key = "id", .updates = "received", .changes = {Update})
 
 bool UserGrowthFundDetail::isCanReceiveStatus() const {
 	if (received) return false;

@@ -1,12 +1,11 @@
 #include "game/data/shop/UserPropDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/UserCashShopItemDao.h"
 
 FIELDS_OF(UserProp, id, userId, propId, count, name, des, sellPrice, showInPropList, type, canUse, useLevel)
 
-TABLE(UserProp, .group = TableGroup::User, .key = "id", .updates = "count", .indexes = {"propId"})
-ACCESS_OBJECT(UserPropDao, userPropDao)
+TABLE(UserProp, .group = TableGroup::User, .key = "id", .updates = "count", .indexes = {"propId"},
+	.changes = {Add, Update})
 
 std::int32_t UserProp::getTodayBuyedTimes() const {
 	const auto bought = DaoManager::userCashShopItemDao->getByItemLinkIdAndType(propId, "PROP");

@@ -1,11 +1,9 @@
 #include "game/data/shop/UserWelfareDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/GrowthFundDao.h"
 #include "game/data/shop/WelfareConfigDao.h"
 
-TABLE(UserWelfare, .group = TableGroup::User, .key = "id", .updates = "received")
-ACCESS_OBJECT(UserWelfareDao, userWelfareDao)
+TABLE(UserWelfare, .group = TableGroup::User, .key = "id", .updates = "received", .changes = {Update})
 
 bool UserWelfare::isCanReceiveStatus() const {
 	if (received) return false;

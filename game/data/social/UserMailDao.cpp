@@ -1,6 +1,5 @@
 #include "game/data/social/UserMailDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/CodeRewardDetailDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/time/GameTime.h"
@@ -8,19 +7,18 @@
 FIELDS_OF(UserMail, id, userId, mailId, sender, status, mailTitle, mailContent, rewardId, createTimeFormate,
 	reserveTimeFormate, readOrReceiveTimeFormate, giftMail, rewardDetails)
 
-TABLE(UserMail, .group = TableGroup::User, .key = "id", .updates = "status, readOrReceiveTimeFormate")
-ACCESS_OBJECT(UserMailDao, userMailDao)
+TABLE(UserMail, .group = TableGroup::User, .key = "id", .updates = "status, readOrReceiveTimeFormate",
+	.changes = {Add, Update, Remove}, .receive = &UserMailDao::receive)
 
-void UserMailDao::insert(const std::vector<UserMail>& mails) const {
-	for (const UserMail& mail : mails) {
-		if (getRecordById(mail.id)) continue;
-		remove(mail); // a row with a wrong checksum would stand beside the new one and spoil every list
-		insert(mail);
-		if (mail.giftMail)
-			DaoManager::codeRewardDetailDao->insertIfNecessary(mail.rewardDetails);
-		else
-			DaoManager::rewardDetailDao->insertForce(mail.rewardDetails);
-	}
+void UserMailDao::receive(Change change, const UserMail& mail) const {
+	if (change != Change::Add) return table().apply(change, mail);
+	if (getRecordById(mail.id)) return;
+	remove(mail); // a row with a wrong checksum would stand beside the new one and spoil every list
+	insert(mail);
+	if (mail.giftMail)
+		DaoManager::codeRewardDetailDao->insertIfNecessary(mail.rewardDetails);
+	else
+		DaoManager::rewardDetailDao->insertForce(mail.rewardDetails);
 }
 
 std::optional<UserMail> UserMailDao::getRecordById(std::int64_t id) const {

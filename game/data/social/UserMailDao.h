@@ -9,9 +9,8 @@
 
 class UserMailDao : public TableDao<UserMail> {
 public:
-	using TableDao::insert;
 	// With what is in them. The server repeats mails; those that are stored already stay as they are.
-	void insert(const std::vector<UserMail>& mails) const override;
+	void receive(Change change, const UserMail& mail) const;
 
 	std::optional<UserMail> getRecordById(std::int64_t id) const;
 	std::optional<UserMail> getLastRecord() const;

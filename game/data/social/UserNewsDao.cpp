@@ -1,9 +1,6 @@
 #include "game/data/social/UserNewsDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(UserNews, .group = TableGroup::Device, .key = "newsId")
-ACCESS_OBJECT(UserNewsDao, userNewsDao)
 
 bool UserNewsDao::isReadedNews(std::int64_t newsId) const {
 	return scalar("select count(*) from UserNews where newsId=?", newsId) > 0;

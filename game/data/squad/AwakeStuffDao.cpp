@@ -1,9 +1,6 @@
 #include "game/data/squad/AwakeStuffDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(AwakeStuff, .group = TableGroup::GameData, .indexes = {"quality, times"})
-ACCESS_OBJECT(AwakeStuffDao, awakeStuffDao)
 
 std::optional<AwakeStuff> AwakeStuffDao::getAwakeStuffByQualityAndTimes(
 	const std::string& quality, std::int64_t times) const {

@@ -1,9 +1,6 @@
 #include "game/data/squad/FootballerCardDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(FootballerCard, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(FootballerCardDao, footballerCardDao)
 
 std::optional<FootballerCard> FootballerCardDao::getById(std::int64_t id) const {
 	return getCachObject<FootballerCard>("select * from FootballerCard where id=?", id);

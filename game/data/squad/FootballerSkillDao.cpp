@@ -1,11 +1,8 @@
 #include "game/data/squad/FootballerSkillDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 FIELDS_OF(FootballerSkill, id, name, qualityType, triggerCondition, triggerId, effectOneId, effectTwoId, maxLevel)
 
 TABLE(FootballerSkill, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(FootballerSkillDao, footballerSkillDao)
 
 std::optional<FootballerSkill> FootballerSkillDao::getSkillById(std::int64_t id) const {
 	return getCachObject<FootballerSkill>("select * from FootballerSkill where id=?", id);

@@ -1,11 +1,8 @@
 #include "game/data/squad/FormationDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 FIELDS_OF(Formation, id, name, desc, bodyAdd, skillAdd, powerAdd, speedAdd, defenseAdd, saveAdd, unlockLevel)
 
 TABLE(Formation, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(FormationDao, formationDao)
 
 std::optional<Formation> FormationDao::getFormationById(std::int32_t formationId) const {
 	return getCachObject<Formation>("select * from Formation where id = ?", formationId);

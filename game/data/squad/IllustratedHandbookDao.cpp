@@ -1,10 +1,8 @@
 #include "game/data/squad/IllustratedHandbookDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/SortOrders.h"
 
-TABLE(IllustratedHandbook, .group = TableGroup::User, .key = "id", .indexes = {"footballerCardId"})
-ACCESS_OBJECT(IllustratedHandbookDao, illustratedHandbookDao)
+TABLE(IllustratedHandbook, .group = TableGroup::User, .key = "id", .indexes = {"footballerCardId"}, .changes = {Add})
 
 std::int32_t IllustratedHandbookDao::countAll() const {
 	return scalar("select count(*) from IllustratedHandbook");

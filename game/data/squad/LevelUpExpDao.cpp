@@ -1,9 +1,6 @@
 #include "game/data/squad/LevelUpExpDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(LevelUpExp, .group = TableGroup::GameData, .indexes = {"qualityType, level"})
-ACCESS_OBJECT(LevelUpExpDao, levelUpExpDao)
 
 std::optional<LevelUpExp> LevelUpExpDao::getlevelUpExpByQualityTypeAndLevel(
 	const std::string& qualityType, std::int64_t level) const {

@@ -1,9 +1,6 @@
 #include "game/data/squad/SkillLevelAttributeDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 TABLE(SkillLevelAttribute, .group = TableGroup::GameData, .indexes = {"skillId, level"})
-ACCESS_OBJECT(SkillLevelAttributeDao, skillLevelAttributeDao)
 
 std::optional<SkillLevelAttribute> SkillLevelAttributeDao::getSkillAttributeBySkillIdAndLevel(
 	std::int64_t skillId, std::int32_t level) const {

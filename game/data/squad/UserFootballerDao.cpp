@@ -2,12 +2,11 @@
 
 #include "engine/core/Numbers.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/SortOrders.h"
 
-TABLE(UserFootballer, .group = TableGroup::User, .key = "id", .keeps = "foreignAid", .indexes = {"footballerCardId"})
-ACCESS_OBJECT(UserFootballerDao, userFootballerDao)
+TABLE(UserFootballer, .group = TableGroup::User, .key = "id", .keeps = "foreignAid", .indexes = {"footballerCardId"},
+	.changes = {Add, Update, Remove})
 
 namespace {
 

@@ -1,9 +1,6 @@
 #include "game/data/squad/UserFormationDao.h"
 
-#include "game/data/database/DaoManager.h"
-
-TABLE(UserFormation, .group = TableGroup::User, .key = "formationId")
-ACCESS_OBJECT(UserFormationDao, userFormationDao)
+TABLE(UserFormation, .group = TableGroup::User, .key = "formationId", .changes = {Add})
 
 std::vector<UserFormationView> UserFormationDao::listAllFormation(std::int64_t userId) const {
 	return queryCachObject<UserFormationView>(

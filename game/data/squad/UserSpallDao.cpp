@@ -1,12 +1,10 @@
 #include "game/data/squad/UserSpallDao.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/SortOrders.h"
 
 FIELDS_OF(UserSpall, id, footballerId, count, fameExp, synthetizeCount, popuLimitCount)
 
-TABLE(UserSpall, .group = TableGroup::User, .key = "id", .updates = "count")
-ACCESS_OBJECT(UserSpallDao, userSpallDao)
+TABLE(UserSpall, .group = TableGroup::User, .key = "id", .updates = "count", .changes = {Add, Update})
 
 bool UserSpall::canSynthetize(std::int64_t leftPopu) const {
 	const bool limited = popuLimitCount > 0 && popuLimitCount < leftPopu;

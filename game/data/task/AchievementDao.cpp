@@ -1,12 +1,9 @@
 #include "game/data/task/AchievementDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 FIELDS_OF(
 	Achievement, id, mainTypeId, achievementType, name, desc, orderIndex, achievementTarget, rewardId, rewardDetails)
 
 TABLE(Achievement, .group = TableGroup::GameData, .key = "id")
-ACCESS_OBJECT(AchievementDao, achievementDao)
 
 std::optional<Achievement> AchievementDao::getById(std::int64_t id) const {
 	return getCachObject<Achievement>("select * from Achievement where id=?", id);

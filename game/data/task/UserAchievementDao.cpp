@@ -1,11 +1,8 @@
 #include "game/data/task/UserAchievementDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 FIELDS_OF(UserAchievement, id, achievementId, finished, status)
 
-TABLE(UserAchievement, .group = TableGroup::User, .key = "id", .updates = "finished, status")
-ACCESS_OBJECT(UserAchievementDao, userAchievementDao)
+TABLE(UserAchievement, .group = TableGroup::User, .key = "id", .updates = "finished, status", .changes = {Update})
 
 std::vector<UserAchievement> UserAchievementDao::listByTypeId(std::int64_t mainTypeId) const {
 	return queryCachObject<UserAchievement>(

@@ -1,11 +1,9 @@
 #include "game/data/task/UserDailyTaskRewardDao.h"
 
-#include "game/data/database/DaoManager.h"
-
 #include <array>
 
-TABLE(UserDailyTaskReward, .group = TableGroup::User, .key = "id")
-ACCESS_OBJECT(UserDailyTaskRewardDao, userDailyTaskRewardDao)
+TABLE(UserDailyTaskReward, .group = TableGroup::User, .key = "id", .changes = {Update},
+	.receive = &UserDailyTaskRewardDao::receive)
 
 std::int32_t UserDailyTaskReward::getRewardStatusByIndex(int index) const {
 	const std::array<std::int32_t, MAX_REWARD_SIZE> boxes{rewardIndex1, rewardIndex2, rewardIndex3, rewardIndex4,

@@ -13,5 +13,6 @@ public:
 	void changeOrUpdate(const std::optional<UserDailyTaskReward>& reward) const {
 		if (reward) changeOrUpdate(*reward);
 	}
+	void receive(Change, const UserDailyTaskReward& reward) const { changeOrUpdate(reward); }
 };
 ACCESS(UserDailyTaskRewardDao, userDailyTaskRewardDao)

@@ -1,9 +1,6 @@
 #include "game/data/task/UserMonthSignRewardDao.h"
 
-#include "game/data/database/DaoManager.h"
-
-TABLE(UserMonthSignReward, .group = TableGroup::User, .key = "id")
-ACCESS_OBJECT(UserMonthSignRewardDao, userMonthSignRewardDao)
+TABLE(UserMonthSignReward, .group = TableGroup::User, .key = "id", .changes = {Update})
 
 bool UserMonthSignRewardDao::hasFinishedButUnreceivedRecord() const {
 	return !queryCachObject<UserMonthSignReward>(

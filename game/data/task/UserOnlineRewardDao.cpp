@@ -1,9 +1,6 @@
 #include "game/data/task/UserOnlineRewardDao.h"
 
-#include "game/data/database/DaoManager.h"
-
-TABLE(UserOnlineReward, .group = TableGroup::User, .key = "id")
-ACCESS_OBJECT(UserOnlineRewardDao, userOnlineRewardDao)
+TABLE(UserOnlineReward, .group = TableGroup::User, .key = "id", .changes = {Update})
 
 std::optional<UserOnlineReward> UserOnlineRewardDao::findLatestUnreceivedReward() const {
 	return getCachObject<UserOnlineReward>(

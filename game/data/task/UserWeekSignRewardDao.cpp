@@ -1,9 +1,6 @@
 #include "game/data/task/UserWeekSignRewardDao.h"
 
-#include "game/data/database/DaoManager.h"
-
-TABLE(UserWeekSignReward, .group = TableGroup::User, .key = "id")
-ACCESS_OBJECT(UserWeekSignRewardDao, userWeekSignRewardDao)
+TABLE(UserWeekSignReward, .group = TableGroup::User, .key = "id", .changes = {Update})
 
 bool UserWeekSignRewardDao::hasFinishedButUnreceivedRecord() const {
 	return !queryCachObject<UserWeekSignReward>(

@@ -1,17 +1,13 @@
 #include "game/net/responses/ContentLoad.h"
 
-#include "game/data/activity/ActivityDao.h"
-#include "game/data/activity/ActivityDetails4LeadDao.h"
-#include "game/data/activity/ActivityDetails4VipDiscountDao.h"
-#include "game/data/activity/ActivityDetailsDao.h"
-#include "game/data/competition/LeaguePhaseRewardDao.h"
 #include "game/data/config/GameDataVersionDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDao.h"
 #include "game/data/reward/RewardDetailDao.h"
-#include "game/data/reward/RewardDetailsRandomDao.h"
 #include "game/data/social/NewsDao.h"
 #include "game/net/Writes.h"
+
+#include <utility>
 
 using engine::nextFrame;
 using engine::Routine;
@@ -34,9 +30,7 @@ Routine LoadRewardInfoResponse::responseSuccess() {
 	if (openTransactionSuccess) {
 		Writes writes;
 		writes.add(DaoManager::clearRewardData);
-		writes.insert(DaoManager::rewardDao, data.rewards);
-		writes.insert(DaoManager::rewardDetailDao, data.rewardDetails);
-		writes.insert(DaoManager::rewardDetailsRandomDao, data.rewardDetailsRandoms);
+		writes.load(data);
 		writes.add([this] { setVersion(&GameDataVersion::rewardVersion, data.rewardVersion); });
 		co_await writes.run();
 		commit();
@@ -47,15 +41,14 @@ Routine LoadRewardInfoResponse::responseSuccess() {
 Routine LoadActivityInfoResponse::responseSuccess() {
 	co_await openTransaction();
 	if (openTransactionSuccess) {
+		// These replace some of those that are there.
+		const std::vector<Reward> rewards = std::exchange(data.rewards, {});
+		const std::vector<RewardDetail> details = std::exchange(data.rewardDetails, {});
 		Writes writes;
 		writes.add(DaoManager::clearActivityData); // the league schedule too: the refresh of the player brings it back
-		writes.insert(DaoManager::activityDao, data.activities);
-		writes.insert(DaoManager::activityDetailsDao, data.activityDetails);
-		writes.insert(DaoManager::activityDetails4VipDiscountDao, data.activityDetails4VipDiscount);
-		writes.insert(DaoManager::activityDetails4LeadDao, data.activityDetails4Lead);
-		writes.add([this] { DaoManager::rewardDao->insertForce(data.rewards); });
-		writes.add([this] { DaoManager::rewardDetailDao->insertForce(data.rewardDetails); });
-		writes.insert(DaoManager::leaguePhaseRewardDao, data.leaguePhaseRewards);
+		writes.load(data);
+		writes.add([&] { DaoManager::rewardDao->insertForce(rewards); });
+		writes.add([&] { DaoManager::rewardDetailDao->insertForce(details); });
 		writes.add([this] { setVersion(&GameDataVersion::activityVersion, data.activityVersion); });
 		co_await writes.run();
 		commit();

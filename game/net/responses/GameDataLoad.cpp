@@ -2,78 +2,9 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Numbers.h"
-#include "game/data/bond/YuanfenAttributeDao.h"
-#include "game/data/bond/YuanfenConfigDao.h"
-#include "game/data/bond/YuanfenFootballerDao.h"
-#include "game/data/bond/YuanfenStoneDao.h"
-#include "game/data/campaign/EndlessSweepCostDao.h"
-#include "game/data/campaign/EndlessTollgateDao.h"
-#include "game/data/campaign/EndlessTriggerEventDao.h"
-#include "game/data/campaign/LegendChapterDao.h"
-#include "game/data/campaign/LegendTollgateDao.h"
-#include "game/data/campaign/PveTeamFootballerDao.h"
-#include "game/data/club/AuctionDao.h"
-#include "game/data/club/BusinessDao.h"
-#include "game/data/club/ConsortiumDao.h"
-#include "game/data/club/ConsortiumRewardDao.h"
-#include "game/data/club/ConsortiumTaskDao.h"
-#include "game/data/club/FanActivitySpendDao.h"
-#include "game/data/club/FanLevelDao.h"
-#include "game/data/competition/BetConfigDao.h"
-#include "game/data/competition/PvpRewardDao.h"
-#include "game/data/competition/RankGradeDao.h"
-#include "game/data/config/GameDataDao.h"
 #include "game/data/config/GameDataVersionDao.h"
-#include "game/data/config/GuideDao.h"
-#include "game/data/config/GuideTabDao.h"
-#include "game/data/config/LocaleMessageDao.h"
-#include "game/data/config/RuleDao.h"
 #include "game/data/database/DaoManager.h"
-#include "game/data/equipment/EquipmentDao.h"
-#include "game/data/equipment/EquipmentLevelAttributeDao.h"
-#include "game/data/event/EventDao.h"
-#include "game/data/event/EventDetail4BuffDao.h"
-#include "game/data/event/EventDetail4BuyDao.h"
-#include "game/data/event/EventDetail4ChatDao.h"
-#include "game/data/event/EventDetail4ExchangeDao.h"
-#include "game/data/event/EventDetail4TaskDao.h"
-#include "game/data/event/MainEventDao.h"
-#include "game/data/growth/DevilTrainDao.h"
-#include "game/data/growth/ExperimentPriceDao.h"
-#include "game/data/growth/RollConfigDao.h"
 #include "game/data/growth/RollCostDao.h"
-#include "game/data/growth/RollLevelDao.h"
-#include "game/data/growth/RollLimitDao.h"
-#include "game/data/growth/TrainEventDao.h"
-#include "game/data/player/TeamLevelDao.h"
-#include "game/data/player/VipConfigDao.h"
-#include "game/data/shop/BuyTimesCostDao.h"
-#include "game/data/shop/CardsMarketDao.h"
-#include "game/data/shop/CashShopItemDao.h"
-#include "game/data/shop/FirstRechargeRewardDao.h"
-#include "game/data/shop/GrowthFundDao.h"
-#include "game/data/shop/GrowthFundDetailDao.h"
-#include "game/data/shop/HonorShopItemDao.h"
-#include "game/data/shop/PeriodRechargeCardDao.h"
-#include "game/data/shop/PropDao.h"
-#include "game/data/shop/QiutanRewardDao.h"
-#include "game/data/shop/RechargeDao.h"
-#include "game/data/shop/WelfareConfigDao.h"
-#include "game/data/squad/AwakeStuffDao.h"
-#include "game/data/squad/FightCapacityAmendDao.h"
-#include "game/data/squad/FightCapacityPositionRateDao.h"
-#include "game/data/squad/FootballerCardDao.h"
-#include "game/data/squad/FootballerSkillDao.h"
-#include "game/data/squad/FormationDao.h"
-#include "game/data/squad/LevelUpExpDao.h"
-#include "game/data/squad/SkillLevelAttributeDao.h"
-#include "game/data/squad/TollgateFootballerCardDao.h"
-#include "game/data/task/AchievementDao.h"
-#include "game/data/task/AchievementTypeDao.h"
-#include "game/data/task/DailyTaskDao.h"
-#include "game/data/task/DailyTaskRewardDao.h"
-#include "game/data/task/SevenDayLoginDao.h"
-#include "game/data/task/SignRewardDao.h"
 #include "game/net/RequestController.h"
 #include "game/net/Writes.h"
 
@@ -100,81 +31,6 @@ struct Download {
 	bool begun = false; // the old tables have made room
 	bool complete = false;
 } download;
-
-Writes writesOf(const LoadGameInfoResponseData& data) {
-	Writes writes;
-	writes.insert(DaoManager::legendChapterDao, data.legendChapters);
-	writes.insert(DaoManager::legendTollgateDao, data.legendTollgates);
-	writes.insert(DaoManager::levelUpExpDao, data.levelUpExps);
-	writes.insert(DaoManager::footballerCardDao, data.footballerCards);
-	writes.insert(DaoManager::formationDao, data.formations);
-	writes.insert(DaoManager::pveTeamFootballerDao, data.pveTeamFootballers);
-	writes.insert(DaoManager::footballerSkillDao, data.footballerSkills);
-	writes.insert(DaoManager::awakeStuffDao, data.awakeStuffs);
-	writes.insert(DaoManager::tollgateFootballerCardDao, data.tollgateFootballerCards);
-	writes.insert(DaoManager::teamLevelDao, data.teamLevels);
-	writes.insert(DaoManager::gameDataDao, data.gameData);
-	writes.insert(DaoManager::propDao, data.props);
-	writes.insert(DaoManager::equipmentLevelAttributeDao, data.equipmentLevelAttributes);
-	writes.insert(DaoManager::skillLevelAttributeDao, data.skillLevelAttributes);
-	writes.insert(DaoManager::pvpRewardDao, data.pvpRewards);
-	writes.insert(DaoManager::endlessTollgateDao, data.endlessTollgates);
-	writes.insert(DaoManager::endlessTriggerEventDao, data.endlessTriggerEvents);
-	writes.insert(DaoManager::qiutanRewardDao, data.qiutanRewards);
-	writes.insert(DaoManager::businessDao, data.businessLevels);
-	writes.insert(DaoManager::trainEventDao, data.trainEvents);
-	writes.insert(DaoManager::fanActivitySpendDao, data.fanActivitySpends);
-	writes.insert(DaoManager::fanLevelDao, data.fanLevels);
-	writes.insert(DaoManager::consortiumDao, data.consortiums);
-	writes.insert(DaoManager::consortiumRewardDao, data.consortiumRewards);
-	writes.insert(DaoManager::honorShopItemDao, data.honorShopItems);
-	writes.insert(DaoManager::auctionDao, data.auctions);
-	writes.insert(DaoManager::equipmentDao, data.equipments);
-	writes.insert(DaoManager::rankGradeDao, data.rankGrades);
-	writes.insert(DaoManager::vipConfigDao, data.vipConfigs);
-	writes.insert(DaoManager::rechargeDao, data.recharges);
-	writes.insert(DaoManager::periodRechargeCardDao, data.periodRechargeCards);
-	writes.insert(DaoManager::cashShopItemDao, data.cashShopItems);
-	writes.insert(DaoManager::buyTimesCostDao, data.buyTimesCosts);
-	writes.insert(DaoManager::consortiumTaskDao, data.consortiumTasks);
-	writes.insert(DaoManager::achievementTypeDao, data.achievementTypes);
-	writes.insert(DaoManager::achievementDao, data.achievements);
-	writes.insert(DaoManager::endlessSweepCostDao, data.endlessSweepCosts);
-	writes.insert(DaoManager::ruleDao, data.rules);
-	writes.insert(DaoManager::fightCapacityPositionRateDao, data.fightCapacityPositionRates);
-	writes.insert(DaoManager::firstRechargeRewardDao, data.firstRechargeReward);
-	writes.insert(DaoManager::sevenDayLoginDao, data.sevenDayLogins);
-	writes.insert(DaoManager::signRewardDao, data.signRewards);
-	writes.insert(DaoManager::dailyTaskDao, data.dailyTasks);
-	writes.insert(DaoManager::dailyTaskRewardDao, data.dailyTaskRewards);
-	writes.insert(DaoManager::guideTabDao, data.guideTabs);
-	writes.insert(DaoManager::guideDao, data.guides);
-	writes.insert(DaoManager::fightCapacityAmendDao, data.fightCapacityAmends);
-	writes.insert(DaoManager::devilTrainDao, data.devilTrains);
-	writes.insert(DaoManager::cardsMarketDao, data.cardsMarkets);
-	writes.insert(DaoManager::experimentPriceDao, data.experimentPrices);
-	writes.insert(DaoManager::growthFundDetailDao, data.growthFundDetails);
-	writes.insert(DaoManager::welfareConfigDao, data.welfareConfigs);
-	writes.insert(DaoManager::growthFundDao, data.growthFund);
-	writes.insert(DaoManager::yuanfenAttributeDao, data.yuanfenAttributes);
-	writes.insert(DaoManager::yuanfenStoneDao, data.yuanfenStones);
-	writes.insert(DaoManager::yuanfenFootballerDao, data.yuanfenFootballers);
-	writes.insert(DaoManager::yuanfenConfigDao, data.yuanfenConfigs);
-	writes.insert(DaoManager::eventDao, data.events);
-	writes.insert(DaoManager::eventDetail4ChatDao, data.eventDetail4Chats);
-	writes.insert(DaoManager::eventDetail4BuyDao, data.eventDetail4Buys);
-	writes.insert(DaoManager::eventDetail4ExchangeDao, data.eventDetail4Exchanges);
-	writes.insert(DaoManager::eventDetail4TaskDao, data.eventDetail4Tasks);
-	writes.insert(DaoManager::mainEventDao, data.mainEvents);
-	writes.insert(DaoManager::eventDetail4BuffDao, data.eventDetail4Buffs);
-	writes.insert(DaoManager::rollConfigDao, data.rollConfig);
-	writes.insert(DaoManager::rollCostDao, data.rollCost);
-	writes.insert(DaoManager::rollLevelDao, data.rollLevel);
-	writes.insert(DaoManager::rollLimitDao, data.rollLimit);
-	writes.insert(DaoManager::betConfigDao, data.betConfig);
-	writes.insert(DaoManager::localeMessageDao, data.localeMessages);
-	return writes;
-}
 
 } // namespace
 
@@ -218,7 +74,8 @@ Routine LoadGameInfoResponse::responseSuccess() {
 		co_await nextFrame();
 	}
 	if (isFirst || download.begun) {
-		const Writes writes = writesOf(data);
+		Writes writes;
+		writes.load(data);
 		co_await writes.run();
 	}
 	for (const RollCost& cost : DaoManager::rollCostDao->rows())
