@@ -12,7 +12,7 @@
 
 namespace {
 
-UserFootballerDao& dao() {
+const UserFootballerDao& dao() {
 	return *DaoManager::userFootballerDao;
 }
 
