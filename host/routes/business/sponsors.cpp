@@ -99,10 +99,15 @@ void openBoard(Player& player) {
 }
 const LevelUp firstTasks(openBoard);
 
-// What each sponsor pays follows from how many of them the club has.
+// What each sponsor pays follows from how many of them the club has. Another pay in the tables is agreed on anew.
 void agreeOnPay(Player& player) {
-	if (!DaoManager::consortiumEverydayRewardDao->rows().empty()) return;
-	for (const ConsortiumReward& reward : DaoManager::consortiumRewardDao->rows()) {
+	const auto agreed = DaoManager::consortiumEverydayRewardDao->rows();
+	const auto offers = DaoManager::consortiumRewardDao->rows();
+	if (std::ranges::is_permutation(
+			agreed, offers, {}, &ConsortiumEverydayReward::consortiumRewardId, &ConsortiumReward::id))
+		return;
+	for (const ConsortiumEverydayReward& row : agreed) player.remove(row);
+	for (const ConsortiumReward& reward : offers) {
 		ConsortiumEverydayReward row;
 		row.id = player.newId();
 		row.consortiumCount = reward.consortiumCount;
@@ -121,8 +126,7 @@ void drop(Player& player, UserConsortiumTask& row) {
 
 const SigningIn clearBoard([](Player& player) {
 	engine::Database::current().execute("delete from UserConsortiumTask where status = ?", {dropped});
-	// For teams that are older than their sponsors.
-	agreeOnPay(player);
+	agreeOnPay(player); // for teams that are older than their sponsors
 	openBoard(player);
 });
 
