@@ -150,8 +150,7 @@ RewardResult grant(Player& player, const std::vector<RewardDetail>& items) {
 	RewardResult result;
 	for (const RewardDetail& item : items) {
 		// An item with a percentage is found by chance.
-		if (item.percent > 0 && item.percent < 100 && engine::Random::current().integer(1, 100) > item.percent)
-			continue;
+		if (item.isLuck() && engine::Random::current().integer(1, 100) > item.percent) continue;
 		grantOne(player, item, result);
 	}
 	return result;

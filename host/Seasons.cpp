@@ -66,7 +66,7 @@ void renewActivities(Player& player) {
 	for (Activity& activity : activities) {
 		const int begin = monthOf(activity.startDateTime);
 		if (begin != monthOf(activity.endDateTime)) continue;
-		if (isNewMonth) forgetActivity(player, activity.id);
+		if (isNewMonth) forgetActivity(player, activity);
 		if (begin == month) continue;
 		activity.startDateTime = inMonth(month, activity.startDateTime);
 		activity.endDateTime = inMonth(month, activity.endDateTime);

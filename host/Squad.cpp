@@ -98,7 +98,9 @@ void dismiss(Player& player, const UserFootballer& footballer) {
 	player.remove(footballer);
 }
 
+bool hasRoom(const Player& player, std::int32_t count) {
+	return DaoManager::userFootballerDao->count4List() + count <= player.user.packageSize;
+}
 void demandRoom(const Player& player, std::int32_t count) {
-	demand(DaoManager::userFootballerDao->count4List() + count <= player.user.packageSize, "Your squad is full.",
-		VHResponse::CODE_FAILED_PACKAGE_FULL);
+	demand(hasRoom(player, count), "Your squad is full.", VHResponse::CODE_FAILED_PACKAGE_FULL);
 }

@@ -45,4 +45,5 @@ std::vector<Row> dismissNamed(Player& player, std::vector<Row> dispensable, std:
 	return named;
 }
 // Refuses with the right code where the squad has no room for that many more.
+bool hasRoom(const Player& player, std::int32_t count);
 void demandRoom(const Player& player, std::int32_t count = 1);

@@ -16,6 +16,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/reward/RewardDetailDao.h"
+#include "game/data/reward/RewardSum.h"
 #include "game/data/time/GameTime.h"
 
 #include "engine/core/Clock.h"
@@ -294,17 +295,10 @@ void MainController::showRewardAnimation(std::int64_t rewardId, float delay) {
 	if (!details.empty()) showRewardAnimation(details, delay);
 }
 
-// Things of one type are added up.
 void MainController::showRewardAnimation(const std::vector<std::int64_t>& rewardIds, float delay) {
 	std::vector<RewardDetail> merged;
 	for (const std::int64_t id : rewardIds)
-		for (const RewardDetail& detail : DaoManager::rewardDetailDao->listByRewardId(id)) {
-			const auto same = std::ranges::find(merged, detail.type, &RewardDetail::type);
-			if (same == merged.end())
-				merged.push_back(detail);
-			else
-				same->amount += detail.amount;
-		}
+		for (const RewardDetail& detail : DaoManager::rewardDetailDao->listByRewardId(id)) addReward(merged, detail);
 	if (!merged.empty()) showRewardAnimation(merged, delay);
 }
 

@@ -1,13 +1,15 @@
 #include "host/progress/Activities.h"
 
 #include "game/data/activity/ActivityDao.h"
-#include "game/data/activity/ActivityDetails.h"
+#include "game/data/activity/ActivityDetailsDao.h"
 #include "game/data/activity/UserActivityDetails4DailyDao.h"
 #include "game/data/activity/UserActivityDetails4EquipmentDao.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
 #include "game/data/activity/UserActivityRecordDao.h"
 #include "game/data/database/DaoManager.h"
 #include "host/Calendar.h"
+#include "host/Ladder.h"
+#include "host/Mail.h"
 #include "host/progress/Tally.h"
 
 #include <iterator>
@@ -49,6 +51,17 @@ void noteDay(Player& player, const Activity& activity, std::int64_t amount) {
 	row.activityId = activity.id;
 	row.dateStr = day;
 	player.add(row);
+}
+
+// What he has earned and not collected, when its step goes.
+void sendWhatIsLeft(Player& player, const Activity& activity) {
+	for (const UserActivityDetails& step : DaoManager::userActivityDetailsDao->listAllByActivity(activity.id)) {
+		const auto details = DaoManager::activityDetailsDao->getById(step.activityDetailsId);
+		if (step.finished && !step.received && !(details && details->cashPrice > 0))
+			sendMail(player,
+				{"The clubhouse", activity.name, "You earned this and left it lying about. Here it is.",
+					step.rewardId});
+	}
 }
 
 void advance(UserActivityDetails& step, std::int64_t progress) {
@@ -94,6 +107,7 @@ const Midnight newDay([](Player& player) {
 		if (activity.typeName == Activity::EQUIPMENT)
 			signIntoActivity(player, activity, today() - dayOf(activity.startDateTime) + 1);
 		if (!activity.isDailyType()) continue;
+		sendWhatIsLeft(player, activity);
 		player.setFact(progressOf(activity.id), 0);
 		for (UserActivityDetails& step : DaoManager::userActivityDetailsDao->listAllByActivity(activity.id)) {
 			step.finished = step.received = false;
@@ -103,16 +117,13 @@ const Midnight newDay([](Player& player) {
 	}
 });
 
-} // namespace
-
-void openActivity(Player& player, const Activity& activity) {
-	if (activity.typeName == Activity::UPGRADE_TYPE) hasReached(player, Mark::TeamLevel, player.user.level);
-	UserActivityRecord record;
-	record.activityId = activity.id;
-	player.add(record);
+// The steps that he has no rows of yet.
+void addSteps(Player& player, const Activity& activity) {
 	const std::int64_t progress = player.fact(progressOf(activity.id));
 	for (const ActivityDetails& details : BaseDao::queryCachObjectWithoutValidate<ActivityDetails>(
-			 "select * from ActivityDetails where activityId = ? order by id", activity.id)) {
+			 "select * from ActivityDetails where activityId = ? and id not in "
+			 "(select activityDetailsId from UserActivityDetails) order by id",
+			 activity.id)) {
 		UserActivityDetails step;
 		step.id = player.newId();
 		step.activityId = activity.id;
@@ -122,7 +133,24 @@ void openActivity(Player& player, const Activity& activity) {
 		advance(step, progress);
 		player.add(step);
 	}
-	if (activity.isDailyType()) noteDay(player, activity, progress);
+}
+
+// An activity that never ends may have got more steps since he opened it.
+const SigningIn newSteps([](Player& player) {
+	for (const Activity& activity : DaoManager::activityDao->listAll())
+		if (DaoManager::userActivityRecordDao->hasActivityRecord(activity.id)) addSteps(player, activity);
+});
+
+} // namespace
+
+void openActivity(Player& player, const Activity& activity) {
+	if (activity.typeName == Activity::UPGRADE_TYPE) hasReached(player, Mark::TeamLevel, player.user.level);
+	if (activity.typeName == Activity::RANK) hasReached(player, Mark::RankingGrade, standingOf(player).getGrade());
+	UserActivityRecord record;
+	record.activityId = activity.id;
+	player.add(record);
+	addSteps(player, activity);
+	if (activity.isDailyType()) noteDay(player, activity, player.fact(progressOf(activity.id)));
 	if (activity.typeName == Activity::EQUIPMENT) player.add(signedDays(player, activity));
 }
 
@@ -135,7 +163,9 @@ void signIntoActivity(Player& player, const Activity& activity, std::int64_t day
 	setProgress(player, activity, row.signMax());
 }
 
-void forgetActivity(Player& player, std::int64_t activityId) {
+void forgetActivity(Player& player, const Activity& activity) {
+	sendWhatIsLeft(player, activity);
+	const std::int64_t activityId = activity.id;
 	player.setFact(progressOf(activityId), 0);
 	player.setNote(signsOf(activityId), "");
 	for (const char* table :

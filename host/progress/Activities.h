@@ -12,5 +12,5 @@
 void openActivity(Player& player, const Activity& activity);
 // Notes that he was there on a day of a signing-in activity, counted from 1.
 void signIntoActivity(Player& player, const Activity& activity, std::int64_t day);
-// It comes back another time, and he begins anew.
-void forgetActivity(Player& player, std::int64_t activityId);
+// It comes back another time, and he begins anew. What he has earned and not collected comes by mail.
+void forgetActivity(Player& player, const Activity& activity);

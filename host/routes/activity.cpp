@@ -33,13 +33,16 @@ VhDataChangeResponse checkActivityOpen(Player& player, const Form& form) {
 }
 ROUTE("/activity/checkActivityOpen.html", checkActivityOpen)
 
+// What was earned can be collected for as long as its row is there. What costs cash is on offer until the end.
 VhDataChangeResponse receiveActivityReward(Player& player, const Form& form) {
-	const Activity activity = runningActivity(form);
 	auto step = DaoManager::userActivityDetailsDao->getById(form.number("userActivityDetailsId"));
-	demand(step && step->activityId == activity.id && step->finished, "You haven't come that far yet.");
+	demand(step && step->activityId == form.number("activityId") && step->finished, "You haven't come that far yet.");
 	demand(!step->received, "You have had that already.");
-	if (const auto details = DaoManager::activityDetailsDao->getById(step->activityDetailsId))
+	const auto details = DaoManager::activityDetailsDao->getById(step->activityDetailsId);
+	if (details && details->cashPrice > 0) {
+		runningActivity(form);
 		player.payCash(details->cashPrice);
+	}
 	grantWithRoom(player, step->rewardId);
 	step->received = true;
 	player.update(*step);

@@ -1,12 +1,14 @@
 // The tasks of the day, and the boxes that they open.
 
 #include "game/data/database/DaoManager.h"
+#include "game/data/reward/RewardDetailDao.h"
 #include "game/data/task/DailyTaskDao.h"
 #include "game/data/task/DailyTaskRewardDao.h"
 #include "game/data/task/UserDailyTaskRewardDao.h"
 #include "game/net/responses/Rewards.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
+#include "host/Squad.h"
 #include "host/progress/DailyTasks.h"
 
 namespace {
@@ -30,7 +32,14 @@ DailyTaskHomeResponse home(Player& player, const Form&) {
 }
 ROUTE("/dailyTask/home.html", home)
 
-// Empties the box of that number, or all full ones.
+bool hasRoomFor(const Player& player, std::int64_t rewardId) {
+	std::int32_t footballers = 0;
+	for (const RewardDetail& item : DaoManager::rewardDetailDao->listByRewardId(rewardId))
+		if (item.isFootballerReward()) footballers += item.amount;
+	return footballers == 0 || hasRoom(player, footballers);
+}
+
+// Empties the box of that number, or all full ones. For a footballer there has to be room: his box waits.
 DailyTaskRewardResponse receive(Player& player, std::int64_t number) {
 	player.demandTeam();
 	DailyTaskRewardResponse response;
@@ -40,10 +49,15 @@ DailyTaskRewardResponse receive(Player& player, std::int64_t number) {
 		++index;
 		if ((number != 0 && number != index) || !UserDailyTaskReward::isFinishStatus(*box)) continue;
 		const std::int64_t rewardId = DaoManager::dailyTaskRewardDao->getRecordByIndex(index).value().rewardId;
+		if (!hasRoomFor(player, rewardId)) {
+			response.message = "The dressing room is full: a box with a footballer waits for you.";
+			continue;
+		}
 		grantWithRoom(player, rewardId);
 		response.data.rewardIds.push_back(rewardId);
 		*box = UserDailyTaskReward::STATUS_RECEIVE;
 	}
+	if (response.data.rewardIds.empty() && !response.message.empty()) demandRoom(player, 1);
 	demand(!response.data.rewardIds.empty(), "There is nothing to collect here now.");
 	player.update(row);
 	response.data.userDailyTaskReward = row;

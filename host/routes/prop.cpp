@@ -14,8 +14,9 @@ constexpr std::int32_t roomOfExpansion = 10; // for footballers
 UsePropResponse useProp(Player& player, const Form& form) {
 	const auto prop = DaoManager::propDao->getById(form.number("propId"));
 	demand(prop && prop->canUse, "That can't be used.");
-	demand(
-		player.user.level >= prop->useLevel, "Your team is too young for this.", VHResponse::CODE_FAILED_LEVEL_LIMIT);
+	if (player.user.level < prop->useLevel)
+		throw Refusal(
+			"This opens at team level " + std::to_string(prop->useLevel) + ".", VHResponse::CODE_FAILED_LEVEL_LIMIT);
 	addProp(player, prop->id, -1);
 
 	UsePropResponse response;

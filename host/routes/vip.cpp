@@ -15,7 +15,9 @@ VhDataChangeResponse buyReward(Player& player, const Form& form) {
 	demand(record.has_value(), "You haven't reached that VIP level.");
 	demand(!record->buyReward, "You have this pack already.");
 	const VipConfig level = DaoManager::vipConfigDao->getByLevel(record->vipLevel).value();
-	player.payCash(discountOf(vipDiscounts(), level.level).value_or(level.rewardPrice));
+	const auto discount = discountOf(vipDiscounts(), level.level);
+	demand(discount || !form.flag("isDiscount"), "This activity is over."); // he has been shown a lower price
+	player.payCash(discount.value_or(level.rewardPrice));
 	grantWithRoom(player, level.rewardId);
 	record->buyReward = true;
 	DaoManager::userVipRecordDao->update(*record); // the game marks its own

@@ -61,7 +61,7 @@ TEST_F(HostOffers, TheFundIsBoughtOnceAndPaysEachMilestoneOnce) {
 	EXPECT_TRUE(receive(0));
 	EXPECT_FALSE(receive(0));
 	EXPECT_FALSE(receive(1)) << "level 10";
-	EXPECT_EQ(stored()["user"]["cashCoin"].integer(), 2000 - 980 + 50);
+	EXPECT_EQ(stored()["user"]["cashCoin"].integer(), 2000 - 480 + 50);
 }
 
 TEST_F(HostOffers, PresentsOpenWithTheNumberOfBuyers) {

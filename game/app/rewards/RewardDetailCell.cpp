@@ -12,7 +12,7 @@
 #include "game/data/shop/PropDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 
-BOUND_MEMBERS(RewardDetailCell, rewardSprite, rewardLabel, countLabel, kapaiBgSprite, spallSprite)
+BOUND_MEMBERS(RewardDetailCell, rewardSprite, rewardLabel, countLabel, chanceLabel, kapaiBgSprite, spallSprite)
 BOUND_HANDLERS(RewardDetailCell, clickDetail)
 
 namespace {
@@ -45,10 +45,18 @@ std::int64_t stoneProp(std::int64_t color) {
 
 void RewardDetailCell::initCell(const RewardDetail& reward) {
 	initCell(reward.amount, reward.type, reward.linkId);
+	showChance(reward);
 }
 
 void RewardDetailCell::initCellWithOutShowCount(const RewardDetail& reward) {
 	initCell(reward.amount, reward.type, reward.linkId, false);
+	showChance(reward);
+}
+
+void RewardDetailCell::showChance(const RewardDetail& reward) {
+	if (!chanceLabel) return;
+	chanceLabel->setActive(reward.isLuck());
+	chanceLabel->setText(std::to_string(reward.percent) + "%");
 }
 
 void RewardDetailCell::initCell(std::int64_t amount, const std::string& type, std::int64_t linkId, bool showCount) {
@@ -56,6 +64,7 @@ void RewardDetailCell::initCell(std::int64_t amount, const std::string& type, st
 	this->linkId = linkId;
 	kapaiBgSprite->setActive(false);
 	spallSprite->setActive(false);
+	if (chanceLabel) chanceLabel->setActive(false);
 	countLabel->setActive(showCount);
 	if (showCount) countLabel->setText(std::to_string(amount));
 	for (const auto& entry : plain)

@@ -26,6 +26,7 @@ protected:
 private:
 	BOUND(RewardDetailCell)
 
+	void showChance(const RewardDetail& reward);
 	void showLinked();
 	void showCard(const FootballerCard& card);
 	bool isFootballerCard(std::int64_t footballerCardId) const;
@@ -34,6 +35,7 @@ private:
 	Ref<Sprite> rewardSprite;
 	Ref<Label> rewardLabel;
 	Ref<Label> countLabel;
+	Ref<Label> chanceLabel;    // of what isn't certain; some layouts do without
 	Ref<Sprite> kapaiBgSprite; // the frame behind a footballer, in the colour of the card's quality
 	Ref<Sprite> spallSprite;   // marks a fragment
 	std::string cellTitle;     // what a tap tells

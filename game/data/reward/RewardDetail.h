@@ -12,12 +12,13 @@ struct RewardDetail : CachObject {
 	std::string itemName;      // as it is shown
 	std::int64_t rewardId = 0; // the package
 	std::int64_t linkId = 0;   // which card, prop and so on
-	std::int32_t percent = 0;  // unused
+	std::int32_t percent = 0;  // the chance to get it; 0 and 100 are certain
 	std::int32_t amount = 0;
 	std::string type; // a RewardType
 	FIELDS_APART(RewardDetail)
 	ALL_SIGNED()
 
+	bool isLuck() const { return percent > 0 && percent < 100; }
 	bool isCashReward() const { return type == RewardType::CASH_COIN; }
 	bool isGoldReward() const { return type == RewardType::COIN; }
 	bool isHonorPointReward() const { return type == RewardType::HONOR_POINT; }

@@ -100,7 +100,9 @@ void TollgateDetailsController::showRewards() {
 	for (const auto& item : items) item->setActive(false);
 	auto next = items.begin();
 	const std::int64_t reward = rewardOfWin(*tollgate, reached.score);
-	for (const RewardDetail& row : filterSingleReward(DaoManager::rewardDetailDao->listByRewardId(reward))) {
+	std::vector<RewardDetail> rows = filterSingleReward(DaoManager::rewardDetailDao->listByRewardId(reward));
+	std::ranges::stable_partition(rows, [](const RewardDetail& row) { return !row.isLuck(); });
+	for (const RewardDetail& row : rows) {
 		Label* amount = row.type == RewardType::EXP ? expLabel.get()
 			: row.type == RewardType::COIN          ? coinLabel.get()
 			: row.type == RewardType::SPIRIT        ? spiritLabel.get()

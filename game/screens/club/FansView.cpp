@@ -56,8 +56,11 @@ void FansView::showEvents() {
 
 void FansView::showCosts() {
 	for (const FanActivitySpend& event : DaoManager::fanActivitySpendDao->listAll())
-		if (event.id >= 1 && event.id <= std::int64_t(costs.size()))
-			costs[std::size_t(event.id - 1)]->show(event.priceType == "GOLD" ? "gameCoin" : "cashCoin", event.cost);
+		if (event.id >= 1 && event.id <= std::int64_t(costs.size())) {
+			const auto place = std::size_t(event.id - 1);
+			costs[place]->show(event.priceType == "GOLD" ? "gameCoin" : "cashCoin", event.cost);
+			gains[place]->setText(interfaceText("fans.event." + std::to_string(event.id), event.addedFans));
+		}
 }
 
 Routine FansView::_doAddFans(int id) {

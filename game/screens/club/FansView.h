@@ -17,12 +17,12 @@ protected:
 	void onStart() override;
 
 private:
-	BIND(FansView, leftLabel, businessLevelLabel, businessDescLabel, costs, buttons, fanLevelLabel, fanExp,
+	BIND(FansView, leftLabel, businessLevelLabel, businessDescLabel, gains, costs, buttons, fanLevelLabel, fanExp,
 		levelDescLabel, nextLevelDescLabel, vipHint, spokesman, skeletonAnimation)
 	HANDLERS(FansView, clickAddFans1, clickAddFans2, clickAddFans3, clickBook)
 
 	void _initView();
-	void showCosts();
+	void showCosts(); // and what they bring
 	void showFans();
 	void showEvents(); // those that can still be held today
 	Routine clickAddFans1() { return _doAddFans(1); }
@@ -34,7 +34,8 @@ private:
 
 	Ref<Label> leftLabel; // events left today
 	Ref<Label> businessLevelLabel, businessDescLabel;
-	std::vector<Ref<Price>> costs; // of the three events, as the buttons
+	std::vector<Ref<Label>> gains; // how many fans each of the three events wins
+	std::vector<Ref<Price>> costs;
 	std::vector<Ref<Button>> buttons;
 	Ref<Label> fanLevelLabel, levelDescLabel, nextLevelDescLabel;
 	Ref<ValueBar> fanExp;

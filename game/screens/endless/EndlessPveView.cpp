@@ -15,6 +15,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reward/RewardDetailDao.h"
+#include "game/data/reward/RewardSum.h"
 #include "game/data/rules/EndlessSweep.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/squad/FootballerCardDao.h"
@@ -238,12 +239,7 @@ void EndlessPveView::showRewardAnimation() {
 	for (const EndlessTollgateReward& reward : std::exchange(endlessTollgateRewards, {}))
 		for (RewardDetail row : DaoManager::rewardDetailDao->listByRewardId(reward.rewardId)) {
 			row.amount *= reward.getCanReceiveTimes();
-			const auto known = std::ranges::find_if(
-				all, [&](const RewardDetail& other) { return other.type == row.type && other.linkId == row.linkId; });
-			if (known == all.end())
-				all.push_back(row);
-			else
-				known->amount += row.amount;
+			addReward(all, row);
 		}
 	MainController::instance().showRewardAnimation(all, 0.5f);
 }

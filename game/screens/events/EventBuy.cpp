@@ -16,7 +16,7 @@ void EventBuy::onStart() {
 void EventBuy::clickBuy() {
 	const std::string price = ConfirmBaseView::cashSprite + std::to_string(detail.newPrice);
 	MainController::instance().showConfirm(
-		interfaceText("activity.buy.equip.confirm", price, rewardDetailCell->name()), {this, &EventBuy::buy});
+		interfaceText("event.buy.confirm", rewardDetailCell->name(), detail.amount, price), {this, &EventBuy::buy});
 }
 
 void EventBuy::buy() {

@@ -18,7 +18,7 @@ void DouzhiUpdate::initView() {
 	updateFiveButton->setUsable(next.has_value());
 	currentDouzhi->setText(shortAmount(user.spirit));
 	showNeed(*consumeDouzhi, next ? shortAmount(next->exp) : target ? "---" : "0", !next || user.spirit >= next->exp);
-	if (next) attributeTip->updateAttribute(*next, next->coins(), next->coins() < user.gameCoin);
+	if (next) attributeTip->updateAttribute(*next, next->coins(), next->coins() <= user.gameCoin);
 }
 
 void DouzhiUpdate::raiseBy(std::int64_t levels) {

@@ -61,7 +61,7 @@ void UpdateController::refreshLevelup() {
 	const bool rises = up && !updateUserFootballerWithCard->isMaxLevel();
 	peilianButton->setUsable(rises);
 	if (rises)
-		attributeTip->updateAttribute(*up, up->coins(), up->coins() < currentPlayer().gameCoin);
+		attributeTip->updateAttribute(*up, up->coins(), up->coins() <= currentPlayer().gameCoin);
 	else
 		attributeTip->stopAnimation();
 }

@@ -78,7 +78,8 @@ void CashShopBuyView::showTotal() {
 Routine CashShopBuyView::buyItems() {
 	MainController& main = MainController::instance();
 	const auto count = std::int32_t(amount->amount());
-	if (count < 1 || !total()) co_return main.showAlert(interfaceText("buy.timesUp"));
+	if (count < 1 || !total())
+		co_return main.showAlert(interfaceText(item.isVipLimitType() ? "buy.times.up.limit" : "buy.timesUp"));
 	Answer<VhDataChangeResponse> answer(
 		Net::URL_BUY_CASH_SHOP_ITEM, {{"cashShopItemId", std::to_string(item.id)}, {"count", std::to_string(count)}});
 	co_await answer;

@@ -116,9 +116,9 @@ void PopBuyView::showTotal() {
 	unitPriceLabel->setText(lastPrice ? std::to_string(*lastPrice) : "-");
 	totalPriceLabel->setText(std::to_string(totalPrice));
 
-	const char* obstacle = units == 0            ? "prop.buy.times.runout"
-		: totalPrice >= currentPlayer().cashCoin ? "buy.cashNotEnough"
-												 : nullptr;
+	const char* obstacle = units == 0           ? "prop.buy.times.runout"
+		: totalPrice > currentPlayer().cashCoin ? "buy.cashNotEnough"
+												: nullptr;
 	errorLabel->setText(obstacle ? interfaceText(obstacle) : "");
 	confirmButton->setUsable(lastPrice && !obstacle);
 }

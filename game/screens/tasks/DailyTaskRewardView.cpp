@@ -94,6 +94,7 @@ void DailyTaskRewardView::received(const DailyTaskRewardResponse& answer) {
 	hidePanels();
 	refresh();
 	MainController::instance().showRewardAnimation(answer.data.rewardIds, 0);
+	if (!answer.message.empty()) MainController::instance().showToastMessage(answer.message); // something waits
 }
 
 // Panels

@@ -106,7 +106,8 @@ void TrainFootballerView::doTrain(const std::string& trainType) {
 	const auto footballer = trainedFootballer();
 	if (!footballer || !footballer->footballerCard) return;
 	if (potentialLeft(*footballer, *footballer->footballerCard) <= 0)
-		return main.showToastMessage(interfaceText("train.maxByCard"));
+		return main.showToastMessage(interfaceText(
+			footballer->evolveTimes < footballer->footballerCard->maxEvolve ? "train.maxByCard" : "train.max"));
 	const User user = currentPlayer();
 	const std::int32_t most = currentAllowances().trainTimes + freeTrainings();
 	if (user.todayTrainedCount < user.todayBuyTrainCount + freeTrainings())

@@ -43,7 +43,7 @@ VhDataChangeResponse addFans(Player& player, const Form& form) {
 	event->priceType == "GOLD" ? player.payCoins(event->cost) : player.payCash(event->cost);
 	++user.fanActivityCountToday;
 	user.fanExp += event->addedFans;
-	std::string message = std::to_string(event->addedFans) + " more for your fans!";
+	std::string message = std::to_string(event->addedFans) + " more fans!";
 	for (auto level = DaoManager::fanLevelDao->getFanLevelById(user.fanLevel); level && user.fanExp >= level->expEnd;) {
 		level = DaoManager::fanLevelDao->getFanLevelById(user.fanLevel + 1);
 		if (!level) break; // the last one
