@@ -58,21 +58,22 @@ std::int64_t dayOfSeason() {
 }
 
 // The better a manager, the more points he makes each day.
-std::int64_t pointsOf(const PvpUser& manager, std::int64_t day) {
+std::int64_t pointsOf(std::int32_t manager, std::int64_t day) {
 	constexpr std::int64_t mostADay = 140;
-	return mostADay * day * Managers::numberOf(manager) / (Managers::count - 1);
+	return mostADay * day * manager / (Managers::count - 1);
 }
 
 // The player stands before those who have as many points.
 std::int64_t placeWith(std::int64_t points, std::int64_t day) {
-	const Managers managers;
-	return 1 + std::ranges::count_if(managers.all(), [&](const PvpUser& who) { return pointsOf(who, day) > points; });
+	std::int64_t place = 1;
+	for (std::int32_t manager = 0; manager < Managers::count; ++manager) place += pointsOf(manager, day) > points;
+	return place;
 }
 
 PvpUserWithArena rival(const PvpUser& manager, std::int64_t day, std::int64_t playersPoints) {
 	PvpUserWithArena rival;
 	describe(manager, rival);
-	rival.integral = pointsOf(manager, day);
+	rival.integral = pointsOf(Managers::numberOf(manager), day);
 	rival.arenaRanking = Managers::placeOf(manager) + (playersPoints >= rival.integral ? 1 : 0);
 	rival.arenaWinCount = rival.integral / ArenaPoints::WIN_DOWN;
 	rival.arenaLostCount = 5 * day - std::min(rival.arenaWinCount, 5 * day);

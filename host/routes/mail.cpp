@@ -6,7 +6,6 @@
 #include "host/Calendar.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
-#include "host/Squad.h"
 
 using engine::DateTime;
 
@@ -45,7 +44,7 @@ ROUTE("/mail/deleteMail.html", deleteMail)
 VhDataChangeResponse receiveMailReward(Player& player, const Form& form) {
 	UserMail mail = ownedMail(form);
 	demand(mail.isMailNotReceive(), "You have taken that present already.");
-	if (!grant(player, mail.rewardId).userFootballers.empty()) demandRoom(player, 0);
+	grantWithRoom(player, mail.rewardId);
 	finish(mail, UserMail::RECEIVED);
 	player.update(mail);
 	return changed(player);

@@ -10,7 +10,6 @@
 #include "host/Calendar.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
-#include "host/Squad.h"
 
 #include <algorithm>
 
@@ -87,7 +86,7 @@ VhDataChangeResponse buyQiutanActivityReward(Player& player, const Form& form) {
 	const QiutanReward reward = DaoManager::qiutanRewardDao->getById(offer->qiutanRewardId).value();
 	demand(player.user.soul >= reward.soul, "You are short of football souls. Trade footballers to get some.");
 	player.user.soul -= reward.soul;
-	if (!grant(player, reward.rewardId).userFootballers.empty()) demandRoom(player, 0);
+	grantWithRoom(player, reward.rewardId);
 	offer->buyed = true;
 	DaoManager::qiutanActivityRewardDao->update(*offer);
 	return changed(player);

@@ -1,7 +1,9 @@
 #include "Game.h"
 
-#include "game/data/database/DaoManager.h"
+#include "game/data/equipment/UserEquipmentDao.h"
+#include "game/data/reward/RewardType.h"
 #include "game/data/squad/UserFootballerDao.h"
+#include "host/Rewards.h"
 #include "host/Squad.h"
 
 #include <gtest/gtest.h>
@@ -59,6 +61,76 @@ TEST_F(HostFootballer, NobodyGoesWhoIsNeededOrIsNamedTwice) {
 		for (const auto& ids : refused) EXPECT_FALSE(letGo(path, ids)["success"].flag());
 	EXPECT_FALSE(letGo("/activity/tradeFootballer.html", {rookie})["success"].flag());
 	EXPECT_TRUE(letGo("/footballer/sell.html", {star})["success"].flag());
+}
+
+TEST_F(HostFootballer, WhoeverLeavesTheClubLeavesWhatHeWears) {
+	constexpr std::int64_t red = 11041, white = 11002, shirt = 101;
+	game.change([](Player& player) {
+		player.user.gameCoin = player.user.cashCoin = 1'000'000;
+		addProp(player, 921, 100); // wakes footballers
+	});
+	const auto hire = [&](std::int64_t card) {
+		std::int64_t id = 0;
+		game.change([&](Player& player) { id = newFootballer(player, card).id; });
+		return id;
+	};
+	const auto feed = [&](std::int64_t id) {
+		return game.ask("/train/updateFootballer.html",
+			{{"updateUserFootballerId", std::to_string(starter)}, {"eatenCardIds", std::to_string(id)}});
+	};
+	const auto awakenWith = [&](std::int64_t) {
+		std::int64_t id = 0;
+		game.change([&](Player& player) {
+			UserFootballer grown = newFootballer(player, red);
+			grown.level = grown.maxLevel;
+			player.update(grown);
+			id = grown.id;
+		});
+		return game.ask("/train/awakeFootballer.html", {{"userFootballerId", std::to_string(id)}});
+	};
+	const auto experiment = [&](std::int64_t id) {
+		return game.ask("/activity/experiment.html",
+			{{"experimentId", "1"}, {"position", "GK"}, {"footballerIds[0]", std::to_string(id)},
+				{"footballerIds[1]", std::to_string(hire(red))}});
+	};
+	const struct {
+		const char* name;
+		std::int64_t card;
+		std::function<JsonValue(std::int64_t)> leave;
+	} roads[] = {
+		{"sold", white, [&](std::int64_t id) { return letGo("/footballer/sell.html", {id}); }},
+		{"traded", red, [&](std::int64_t id) { return letGo("/activity/tradeFootballer.html", {id}); }},
+		{"fed", white, feed}, {"used for an awakening", red, awakenWith},
+		{"used in the laboratory", red, experiment}, // which may spare him
+	};
+	for (const auto& [name, card, leave] : roads) {
+		SCOPED_TRACE(name);
+		const std::int64_t leaver = hire(card);
+		std::int64_t piece = 0;
+		game.change([&](Player& player) {
+			RewardDetail reward;
+			reward.type = RewardType::EQUIP;
+			reward.linkId = shirt;
+			reward.amount = 1;
+			piece = grant(player, {reward}).userEquipments.front().id;
+		});
+		ASSERT_TRUE(game.ask("/equip/dressEquipment.html",
+							{{"footballerId", std::to_string(leaver)}, {"uniformId", std::to_string(piece)},
+								{"shoeId", "0"}, {"accessoryId", "0"}})["success"]
+						.flag());
+		bool isGone = false;
+		for (int attempt = 0; attempt < 50 && !isGone; ++attempt) {
+			leave(leaver);
+			game.change([&](Player&) { isGone = !DaoManager::userFootballerDao->getUserFootballerById(leaver); });
+		}
+		EXPECT_TRUE(isGone);
+		game.change([&](Player&) {
+			const auto left = DaoManager::userEquipmentDao->getById(piece);
+			ASSERT_TRUE(left);
+			EXPECT_EQ(left->footballerId, 0);
+			EXPECT_EQ(left->status, "NORMAL");
+		});
+	}
 }
 
 } // namespace

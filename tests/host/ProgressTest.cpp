@@ -6,13 +6,17 @@
 #include "game/data/competition/League.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/event/UserEventDao.h"
+#include "game/data/player/TeamLevelDao.h"
 #include "game/data/player/User.h"
 #include "game/data/player/UserBuffDao.h"
+#include "game/data/shop/UserCashShopItem.h"
 #include "game/data/task/UserAchievementDao.h"
 #include "game/data/task/UserDailyTaskRewardDao.h"
+#include "game/data/time/GameTime.h"
 #include "host/Calendar.h"
 #include "host/Matches.h"
 #include "host/RandomEvents.h"
+#include "host/Rewards.h"
 #include "host/progress/DailyTasks.h"
 #include "host/progress/Deed.h"
 
@@ -164,6 +168,64 @@ TEST(HostRandomEvents, OneMatchInTwelveBringsOneAndAGoodMoodWearsOff) {
 		}
 		EXPECT_TRUE(DaoManager::userBuffDao->listActiveBuff().empty());
 		EXPECT_EQ(DaoManager::userEventDao->getById(mood.linkId)->status, UserEvent::STATUS_EXPIRED);
+	});
+}
+
+TEST(HostCalendar, WhatIsCountedADayBeginsAnewAtMidnight) {
+	Calendar game;
+	const auto eachOfToday = [](const std::function<void(const Table&, const Table::Column&)>& visit) {
+		for (const Table* table : Table::all())
+			for (const Table::Column& column : table->columns())
+				if (table->group() == TableGroup::User && column.name.find("oday") != std::string::npos)
+					visit(*table, column);
+	};
+	game.change([&](Player& player) {
+		player.add(UserCashShopItem());
+		eachOfToday([&](const Table& table, const Table::Column& column) {
+			if (table.name() == "User")
+				table.set(player.user, column, column.field->type->kind == engine::Kind::Boolean ? "true" : "7");
+			else
+				EXPECT_GT(
+					engine::Database::current().execute("update " + table.name() + " set " + column.name + "=7"), 0);
+		});
+		for (const char* table : {"UserCashShopItem", "UserLegendTollgate"}) Table::find(table)->sign();
+	});
+	Clock::advance(86'400);
+	game.stored();
+	game.change([&](Player&) {
+		eachOfToday([](const Table& table, const Table::Column& column) {
+			EXPECT_EQ(engine::Database::current().scalar("select max(" + column.name + ") from " + table.name()), 0)
+				<< table.name() << "." << column.name;
+		});
+	});
+}
+
+TEST(HostCalendar, EnergyComesWhenItIsDue) {
+	constexpr int lacking = 5;
+	Calendar game;
+	game.stored();
+	game.change([](Player& player) { player.user.pvePower = User::MAX_PVE_POWER - lacking; });
+	const auto after = [&](double seconds) {
+		Clock::advance(seconds);
+		return game.stored()["user"]["pvePower"].integer() - (User::MAX_PVE_POWER - lacking);
+	};
+	const double period = GameTime::TIME_PVE_POWER;
+	EXPECT_EQ(after(period - 1), 0);
+	EXPECT_EQ(after(1), 1);
+	EXPECT_EQ(after(period), 2);
+	EXPECT_EQ(after(2 * period), 4);
+	EXPECT_EQ(after(20 * period), lacking) << "never more than there is room for";
+}
+
+TEST(HostProgress, ATeamLevelBringsRoomForMoreFootballers) {
+	Campaign game;
+	game.change([](Player& player) {
+		const auto room = [](std::int32_t level) { return DaoManager::teamLevelDao->getByLevel(level)->packageLimit; };
+		const std::int32_t bought = player.user.packageSize += 5;
+		addExperience(player, DaoManager::teamLevelDao->getByLevel(4)->expBegin); // several levels at once
+		EXPECT_EQ(player.user.level, 4);
+		EXPECT_EQ(player.user.packageSize, bought + room(4) - room(1));
+		EXPECT_GT(player.user.packageSize, bought);
 	});
 }
 

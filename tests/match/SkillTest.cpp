@@ -55,6 +55,7 @@ struct Done {
 	float leap = 0;   // of the carrier, in one frame
 	float pushed = 0; // how far its status has moved anybody
 	int halted = 0;   // frames in a row
+	bool throwsKeeper = false;
 };
 
 // Plays a match in which one side releases the skill every ten seconds.
@@ -113,6 +114,7 @@ private:
 			keep(done.xiaohao, player->buff.xiaohao);
 			keep(done.jinqiulv, player->buff.jinqiulv);
 			keep(done.pujiu, player->buff.pujiu / player->basePujiu());
+			done.throwsKeeper |= player->buff.jifeiShoumenyuan;
 			if (const auto* field = dynamic_cast<const Qiuyuan*>(player)) lookAt(*field);
 		}
 	}
@@ -157,6 +159,7 @@ void expectAsDescribed(const FootballerSkillView& skill, const Done& done) {
 		break;
 	case 108: // a shot
 		EXPECT_NEAR(done.jinqiulv, percent, 0.01);
+		EXPECT_EQ(done.throwsKeeper, skill.effectTwoId == 300);
 		break;
 	case 204: // cannot pass, even while play is halted
 		EXPECT_GT(done.lasted, duration - 3);
@@ -251,6 +254,22 @@ TEST(Skills, ActAsTheyAreDescribedAndLeaveNothingBehind) {
 	EXPECT_FALSE(log.contains("error"));
 }
 
+TEST(Skills, LeaveBothOfTheirStatusesOnWhomTheyStrike) {
+	PlayedMatch match(1);
+	match.frames(2 * second);
+	FootballerSkillView skill;
+	skill.effectOneId = 102; // slower
+	skill.effectTwoId = 204; // cannot pass
+	skill.additionPercent = -50;
+	skill.effectDuration = 5;
+	Qiuyuan& victim = *match.pitch.leftQiudui->qiuyuan.front();
+	giveStatuses(skill, victim);
+	match.frames(2);
+	EXPECT_LT(victim.buff.suduPercent, 1);
+	EXPECT_TRUE(victim.buff.wufaChuanqiu);
+	victim.clearAllSkillState(true); // the skill ends before the match
+}
+
 TEST(Skills, ShotsEndHoweverNearTheGoalTheyBegin) {
 	const Skills skills;
 	for (const FootballerSkill& skill : skills.all()) {
@@ -289,8 +308,8 @@ TEST(Skills, ComeTheSameWithTheSameSeed) {
 		return places;
 	};
 	const std::vector<Vec3> places = placesOf(5);
-	EXPECT_TRUE(places == placesOf(5));
 	EXPECT_FALSE(places == placesOf(6));
+	EXPECT_TRUE(places == placesOf(5)) << "the states of other matches are used again";
 }
 
 TEST(Skills, WinMatches) {

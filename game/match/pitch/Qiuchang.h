@@ -63,6 +63,7 @@ public:
 	double time = 0;
 	int gameStatus = GAME_STATUS_INIT;
 	int myScore = 0, opponentScore = 0;
+	bool canSkip = false; // the user leads by so much that he may leave it at that
 	std::string lastFinishType;
 
 	// From the line-ups to the kick-off.
@@ -151,7 +152,6 @@ private:
 
 	double zhengQiuTime = 0; // of the present duel in the air
 	double hanhuaTime = 0;   // since the last shout
-	bool canSkip = false;
 	bool isAsking = false; // whether to give up
 
 	BOUND(Qiuchang)
