@@ -2,6 +2,7 @@
 
 #include "engine/core/Random.h"
 #include "host/Calendar.h"
+#include "host/Managers.h"
 
 #include <algorithm>
 #include <cmath>
@@ -50,9 +51,8 @@ std::vector<Attack> newAttacks(Player& player, const std::string& mode, const st
 	}
 	std::ranges::reverse(attacks);
 
-	const auto avenger = std::ranges::find(rivals, player.fact(beaten), &PvpUser::userId);
-	if (!attacks.empty() && avenger != rivals.end()) {
-		attacks.back().attacker = *avenger;
+	if (const std::int64_t avenger = player.fact(beaten); !attacks.empty() && avenger != 0) {
+		attacks.back().attacker = someone(player, avenger); // the win may have led far away from him
 		attacks.back().isRevenge = true;
 		player.setFact(beaten, 0);
 	}

@@ -2,6 +2,7 @@
 #include "Shell.h"
 
 #include "engine/audio/Audio.h"
+#include "game/app/services/MusicManager.h"
 
 using engine::Audio;
 
@@ -32,6 +33,17 @@ TEST_F(ClickSound, ComesWithEveryButtonExceptInAMatch) {
 	Layout::add("Prefabs/mainView/qiuchangView", "<view class='BaseView'/>");
 	main.gotoView("qiuchangView");
 	EXPECT_EQ(heard("<button size='100 100'/>"), Names());
+}
+
+class Music : public ShellTest {};
+
+TEST_F(Music, EndsAsSoonAsItIsSwitchedOff) {
+	Audio::stopAll();
+	MusicManager& music = MusicManager::Instance();
+	music.switchBGMOption(true);
+	EXPECT_EQ(Audio::playing().size(), 1u);
+	music.switchBGMOption(false);
+	EXPECT_TRUE(Audio::playing().empty());
 }
 
 } // namespace

@@ -76,6 +76,12 @@ TEST_F(LineUpTest, TheBestOfEachLineStartByQualityThenStrength) {
 	EXPECT_EQ(ids("unheard of"), ids("4-4-2"));
 }
 
+TEST_F(LineUpTest, TheListOfFootballersBeginsWithTheBest) {
+	std::vector<std::int64_t> shown;
+	for (const UserFootballer4List& one : DaoManager::userFootballerDao->query4List()) shown.push_back(one.id);
+	EXPECT_EQ(shown, (std::vector<std::int64_t>{32, 22, 12, 2, 30, 31, 20, 21, 23, 10, 11, 13, 14, 1}));
+}
+
 TEST_F(LineUpTest, ACardStartsOnceAndAShortLineStopsTheChange) {
 	own(50, 10, 500); // a stronger copy stands for both
 	EXPECT_EQ(ids("5-3-2")[2], 50);

@@ -1,5 +1,6 @@
 #include "Campaign.h"
 #include "engine/core/Clock.h"
+#include "game/data/competition/UserArenaRecord.h"
 #include "game/data/rules/ArenaPoints.h"
 
 #include <gtest/gtest.h>
@@ -103,6 +104,22 @@ TEST_F(HostArena, ASeasonEndsWithTheWeekAndPaysOnce) {
 	EXPECT_EQ(ask("receiveArenaReward")["data"]["user"]["gameCoin"].integer(), coins + 3000);
 	EXPECT_FALSE(ask("receiveArenaReward")["success"].flag());
 	EXPECT_EQ(ask("lastRank")["data"]["pvpUserWithArenaList"][0]["arenaRanking"].integer(), 1);
+}
+
+TEST_F(HostArena, WhomThePlayerHasBeatenComesBackForRevenge) {
+	winGroup();
+	Clock::setLocalTime({2030, 3, 5, 9});
+	refill();
+	const JsonValue beaten = home()["opponentUserWithArenas"][4];
+	beat(beaten);
+	Clock::setLocalTime({2030, 3, 5, 23});
+	home();
+	std::vector<std::int64_t> avengers;
+	const JsonValue stored = game.stored();
+	for (const JsonValue& record : stored["attackUserArenaRecords"].items())
+		if (record["type"].text() == UserArenaRecord::TYPE_REVENGE)
+			avengers.push_back(record["challengeUserId"].integer());
+	EXPECT_EQ(avengers, std::vector{beaten["userId"].integer()});
 }
 
 TEST_F(HostArena, WhoeverAttackedCanBePaidBackOnce) {
