@@ -42,7 +42,7 @@ const DriveCommand tap("tap", [](Driver& driver, Words& words) {
 	driver.tap(place);
 	if (words.empty()) return "ok";
 	if (words.next("twice") != "twice") throw DriveError("it can only be tapped twice");
-	driver.step(4);
+	driver.step(words.empty() ? 4 : int(words.nextNumber("a number of frames")));
 	driver.tap(place);
 	return "ok";
 });

@@ -37,7 +37,9 @@ int BaseController::showVeil(Veil::Look look) {
 	}
 }
 void BaseController::hideVeil(int number) {
-	if (loadingView2) loadingView2->hide(number);
+	if (!loadingView2 || !isVeiled()) return;
+	loadingView2->hide(number);
+	if (!isVeiled()) engine::Touch::current().expectDoubleTap();
 }
 
 bool BaseController::isVeiled() const {

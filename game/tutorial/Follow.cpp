@@ -43,6 +43,12 @@ bool showsSomething(const Node& guide) {
 	return !container || container->child(0);
 }
 
+// A tap of its own, not the second half of a double tap.
+void tap(Driver& driver, Vec2 place) {
+	while (engine::Touch::current().isDoubleTap(place)) driver.step();
+	driver.tap(place);
+}
+
 // Does what the tutorial shows.
 void obey(Driver& driver, const Node& guide) {
 	const Node* finger = guide.findBelow("finger");
@@ -51,10 +57,10 @@ void obey(Driver& driver, const Node& guide) {
 		const auto& way = *dragged->get<engine::PositionTween>();
 		driver.drag(Vec2(way.from), Vec2(way.to));
 	} else if (finger) {
-		driver.tap(Vec2(finger->worldPosition()));
+		tap(driver, Vec2(finger->worldPosition()));
 	} else {
 		const auto free = choices(guide);
-		driver.tap(free.empty() ? Vec2() : Vec2(free.front()->node().toWorld(free.front()->area().centre())));
+		tap(driver, free.empty() ? Vec2() : Vec2(free.front()->node().toWorld(free.front()->area().centre())));
 	}
 }
 

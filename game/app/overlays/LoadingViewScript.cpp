@@ -29,6 +29,10 @@ int LoadingViewScript::showRemainActive() {
 
 int LoadingViewScript::begin() {
 	lastTime = Clock::gameTime();
+	if (!isActive()) {
+		firstTime = lastTime;
+		showPicture(false);
+	}
 	++SHOW_COUNT;
 	setActive(true);
 	return ++lastShow;
@@ -45,7 +49,13 @@ void LoadingViewScript::onStart() {
 	if (bg->width() < width) bg->setSize({width, bg->height()});
 }
 
+void LoadingViewScript::showPicture(bool shown) {
+	bg->setActive(shown);
+	figure->setActive(shown);
+}
+
 void LoadingViewScript::onUpdate() {
+	if (!figure->isActive() && Clock::gameTime() - firstTime >= unseenTime) showPicture(true);
 	if (remainActive || Clock::gameTime() - lastTime <= show_max_time) return;
 	SHOW_COUNT = 0;
 	lastGivenUp = lastShow;

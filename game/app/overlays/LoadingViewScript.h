@@ -4,11 +4,13 @@
 
 #include "engine/skeleton/Figure.h"
 
-// The loading veil: covers the screen while requests run. It counts its shows, goes when each was hidden again, and
-// gives up by itself after a while. `Veil` shows and hides it.
+// The loading veil: covers the screen while requests run. It keeps touches out at once, but is seen only where an answer
+// takes its time. It counts its shows, goes when each was hidden again, and gives up by itself after a while. `Veil` shows
+// and hides it.
 class LoadingViewScript : public Component {
 public:
 	static constexpr float show_max_time = 30; // seconds after the last show
+	static constexpr double unseenTime = 0.5;
 
 	// Each answers the number of this show, which ends it.
 	int show();
@@ -26,11 +28,13 @@ private:
 
 	int show(const char* backAnimation, const char* frontAnimation);
 	int begin();
+	void showPicture(bool shown);
 
-	int SHOW_COUNT = 0;  // shows not hidden yet
-	int lastShow = 0;    // the number of the last one
-	int lastGivenUp = 0; // nobody hides this one and those before it any more
-	double lastTime = 0; // of the last show, in game time
+	int SHOW_COUNT = 0;   // shows not hidden yet
+	int lastShow = 0;     // the number of the last one
+	int lastGivenUp = 0;  // nobody hides this one and those before it any more
+	double firstTime = 0; // of the show that has brought it, in game time
+	double lastTime = 0;  // of the last one
 	bool remainActive = false;
 	Ref<engine::Figure> figure;
 	Ref<Sprite> bg;

@@ -11,7 +11,6 @@
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/ArenaPoints.h"
 #include "game/net/Answer.h"
-#include "game/net/DoubleTap.h"
 #include "game/net/Net.h"
 #include "game/screens/arena/ArenaLastRankView.h"
 #include "game/screens/arena/ArenaMatchStart.h"
@@ -125,7 +124,6 @@ Routine ArenaMelee::clickRefreshGroupOpponent() {
 	Answer<ChangeArenaGroupResponse> changed(Net::URL_CHANGE_MATCH_GROUP, FormFields{});
 	co_await changed;
 	if (changed->success) initGroupOpponents(changed->data.opponentUserWithArenas);
-	co_await doubleTapOver();
 }
 
 // The melee

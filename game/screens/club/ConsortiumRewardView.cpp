@@ -8,7 +8,6 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Answer.h"
-#include "game/net/DoubleTap.h"
 #include "game/net/Net.h"
 #include "game/net/TypedResponse.h"
 
@@ -94,7 +93,6 @@ Routine ConsortiumRewardView::refreshTasks() {
 	Answer<VhDataChangeResponse> refreshed(Net::URL_CONSORTIUM_TASK_REFRESH);
 	co_await refreshed;
 	if (refreshed->success) refreshView(true);
-	co_await doubleTapOver();
 }
 
 void ConsortiumRewardView::clickExchange() {

@@ -5,7 +5,6 @@
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/shop/CashShopItemDao.h"
 #include "game/net/Answer.h"
-#include "game/net/DoubleTap.h"
 #include "game/net/Net.h"
 #include "game/net/TypedResponse.h"
 
@@ -44,5 +43,4 @@ Routine PowerConfirmBuyView::clickBuy() {
 	PlatformServices::current().submitConsumptionRecord(prop.localizedName(), 1, 3, 1, 1, std::int32_t(costPrice));
 	initView();
 	showButton(true);
-	co_await doubleTapOver(); // "Buy another" has come under the finger
 }

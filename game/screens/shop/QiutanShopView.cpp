@@ -10,7 +10,6 @@
 #include "game/data/shop/QiutanActivityRewardDao.h"
 #include "game/data/shop/QiutanRewardDao.h"
 #include "game/net/Answer.h"
-#include "game/net/DoubleTap.h"
 #include "game/net/Net.h"
 #include "game/net/responses/Rewards.h"
 
@@ -92,7 +91,6 @@ Routine QiutanShopView::clickRefreshShop() {
 	if (!loaded->success) co_return;
 	time = double(loaded->data.nextRefreshTime);
 	start("offers", refreshView());
-	co_await doubleTapOver();
 }
 
 void QiutanShopView::clickFootballerTrade() {
