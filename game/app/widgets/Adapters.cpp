@@ -47,13 +47,15 @@ void PercentWide::onStart() {
 	sourceWidth = width;
 }
 
-void GridPercentWide::onStart() {
+void GridPercentWide::followScreen() {
 	if (!Screen::exists()) return;
-	const float width = usableWidth(emptyWidth);
+	const float width = usableWidth(emptyWidth), before = grid->cellWidth;
 	grid->cellWidth = width / float(numberPerScreent);
 	grid->arrangeLater();
 	scrollPanel->setSize({width, scrollPanel->height()});
-	setEnabled(false);
+	// The same cells stay in sight.
+	if (auto* view = scrollPanel->get<ScrollView>())
+		view->moveBy({view->clipOffset.x * (1 - grid->cellWidth / before), 0});
 }
 
 void LabelWarp::onStart() {
@@ -79,17 +81,17 @@ void BgScale::onStart() {
 	if (const float scale = scaleToFill(*bg); scale != 1) bg->node().setScale({scale, scale, 1});
 }
 
-void BgPicScript::onStart() {
+void BgPicScript::followScreen() {
 	if (!Screen::exists()) return;
-	const float scale = scaleToFill(*bg);
+	const float filling = scaleToFill(*bg), scale = filling / bg->node().scale().x;
 	if (scale == 1) return;
-	bg->node().setScale({scale, scale, 1});
+	bg->node().setScale({filling, filling, 1});
 	// The places on the picture that the tutorial points at; without the first, this screen has none.
 	if (!findAnchor("tutorial_3_1")) return;
 	for (const char* tag : {"tutorial_3_1", "tutorial_11_1", "tutorial_7_1", "team", "tutorial_1_1", "Mailex"})
 		if (Node* anchor = findAnchor(tag)) {
 			const Vec3 place = anchor->position();
-			anchor->setScale({scale, scale, 1});
+			anchor->setScale({filling, filling, 1});
 			anchor->setPosition({place.x * scale, place.y * scale, place.z});
 		}
 }

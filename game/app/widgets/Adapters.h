@@ -2,8 +2,10 @@
 
 #include "game/app/Toolkit.h"
 
-// Layouts are drawn for one width; on a wider screen there is room to spare. Each of these adapts its node once, when
-// the screen starts, except ScalingHorizon.
+#include "engine/layout/Placement.h"
+
+// Layouts are drawn for one width; on a wider screen there is room to spare. Each of these adapts its node when the screen
+// starts, and those in use again when the window gets another shape.
 
 // Moves its children apart to the screen's width, and widens those tagged "PercentWide".
 class PercentWide : public Component {
@@ -19,9 +21,12 @@ private:
 };
 
 // Widens a panel to the screen, and the cells of its grid so that a certain number is in sight.
-class GridPercentWide : public Component {
+class GridPercentWide : public Component, public engine::FollowsScreen {
+public:
+	void followScreen() override;
+
 protected:
-	void onStart() override;
+	void onStart() override { followScreen(); }
 
 private:
 	BIND(GridPercentWide, scrollPanel, grid, numberPerScreent, emptyWidth)
@@ -64,9 +69,12 @@ private:
 };
 
 // The same for the home screen's picture, together with the places on it that the tutorial points at.
-class BgPicScript : public Component {
+class BgPicScript : public Component, public engine::FollowsScreen {
+public:
+	void followScreen() override;
+
 protected:
-	void onStart() override;
+	void onStart() override { followScreen(); }
 
 private:
 	BIND(BgPicScript, bg)

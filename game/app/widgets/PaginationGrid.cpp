@@ -22,10 +22,6 @@ void PaginationGrid::onCreate() {
 	if (!container) container = &Node::create("container", &scrollView->node()).add<Widget>();
 }
 
-void PaginationGrid::onStart() {
-	tableInitPosition = scrollView->node().position();
-}
-
 float PaginationGrid::clipLength() const {
 	return isVertical() ? scrollView->height() : scrollView->width();
 }
@@ -38,13 +34,31 @@ float PaginationGrid::offset() const {
 	return isVertical() ? -scrollView->clipOffset.y : scrollView->clipOffset.x;
 }
 
+void PaginationGrid::fitCells(std::function<void()> fitting) {
+	fit = std::move(fitting);
+	fit();
+}
+
 void PaginationGrid::spreadColumns(int spare) {
-	const float room = scrollView->width() + float(spare);
-	maxPerLine = std::max(int(room / float(cellWidth)), 1);
-	cellWidth = engine::roundNearest<int>(room / float(maxPerLine));
+	fitCells([this, spare, least = cellWidth] {
+		const float room = scrollView->width() + float(spare);
+		maxPerLine = std::max(int(room / float(least)), 1);
+		cellWidth = engine::roundNearest<int>(room / float(maxPerLine));
+	});
+}
+
+// The window has another shape: the same items stay in sight.
+void PaginationGrid::followView() {
+	const int first = complete ? int(std::lround(offset() / lineLength())) * maxPerLine : startItem;
+	if (fit) fit();
+	refreshTable(allCellCount);
+	startItem = std::clamp(first, 0, std::max(allCellCount - 1, 0));
+	scrollDelta = 0;
 }
 
 void PaginationGrid::refreshTable(int cellCount) {
+	filledView = scrollView->size();
+	startItem = initPosition;
 	allCellCount = cellCount;
 	scrollDelta = isVertical() ? scrollView->clipOffset.y : scrollView->clipOffset.x;
 	complete = false;
@@ -64,7 +78,7 @@ Routine PaginationGrid::doRefreshTable() {
 	co_await nextFrame();
 	sizeContent();
 	scrollView->resetPosition();
-	const int startLine = isVertical() ? initPosition / maxPerLine : roundedUp(initPosition, maxPerLine);
+	const int startLine = isVertical() ? startItem / maxPerLine : roundedUp(startItem, maxPerLine);
 	scrollToLine(startLine);
 	index = scrollLineCount < allLineCount - startLine ? startLine : allLineCount - scrollLineCount;
 	co_await nextFrame();
@@ -106,15 +120,8 @@ void PaginationGrid::scrollToLine(int line) {
 	const float end = contentLength() - clipLength();
 	const bool fits = clipLength() < lineLength() * float(allLineCount - line);
 	const float distance = fits ? lineLength() * float(line) : end;
-	Vec3 place = scrollView->node().position();
-	if (isVertical()) {
-		scrollView->clipOffset.y = -distance;
-		place.y = tableInitPosition.y + distance;
-	} else {
-		scrollView->clipOffset.x = distance;
-		place.x = tableInitPosition.x - distance;
-	}
-	scrollView->node().setPosition(place);
+	const Vec2 offset = scrollView->clipOffset;
+	scrollView->moveBy(isVertical() ? Vec2{0, offset.y + distance} : Vec2{offset.x - distance, 0});
 }
 
 float PaginationGrid::queryCellMoveX(const Node& cell) const {
@@ -139,6 +146,7 @@ void PaginationGrid::show(Node& cell, int item) {
 }
 
 void PaginationGrid::onLateUpdate() {
+	if (initCellHandler && filledView != scrollView->size()) return followView();
 	if (!complete || isOnePage) return;
 	const int target = std::max(std::min(int(offset() / lineLength()), allLineCount - scrollLineCount), 0);
 	for (; index < target; ++index)

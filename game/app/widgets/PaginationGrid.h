@@ -33,6 +33,8 @@ public:
 	// Puts as many columns side by side as the view has room for, and widens them to fill it. `spare` is the part of a
 	// cell's width that may lie outside: the gap after the last one.
 	void spreadColumns(int spare = 20);
+	// Does what gives the cells their size now, and again whenever the view gets another one: the list is filled anew then.
+	void fitCells(std::function<void()> fit);
 	// Builds the list anew, one cell a frame. Each cell is an instance of the layout. `made` is called once for a new one:
 	// it connects what the cell tells. `show` gives it an item, again and again: it takes the item, and its place in the
 	// list if it wants to. Cells keep of their item what they need, an id most often, and no pointer to it.
@@ -53,7 +55,6 @@ public:
 
 protected:
 	void onCreate() override;
-	void onStart() override;
 	void onLateUpdate() override;
 
 private:
@@ -73,6 +74,7 @@ private:
 		return items;
 	}
 	Routine doRefreshTable();
+	void followView();
 	void sizeContent();
 	void scrollToLine(int line);
 	void place(Node& cell, int line, int position);
@@ -82,8 +84,10 @@ private:
 	Ref<ScrollView> scrollView; // by default the one on its own node
 	Ref<Widget> container;      // holds the cells and is as large as the whole list; made if the layout has none
 	std::vector<Ref<Node>> cells;
-	Vec3 tableInitPosition; // where the scroll view stood at the start
-	float scrollDelta = 0;  // the clip offset before the refresh
+	std::function<void()> fit;
+	Vec2 filledView;       // the size that the view had then
+	int startItem = 0;     // that the refresh under way scrolls to
+	float scrollDelta = 0; // the clip offset before the refresh
 	int allCellCount = 0;
 	int allLineCount = 0;
 	int scrollLineCount = 0; // lines of live cells

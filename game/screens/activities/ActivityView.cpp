@@ -128,8 +128,17 @@ void ActivityView::showTab(std::int64_t activityId, const std::string& viewName)
 	highLightTab();
 }
 
+void ActivityView::bringIntoSight(const Node& tab) {
+	ScrollView& strip = *table->node().getAbove<ScrollView>();
+	const engine::Rect window = strip.clipArea();
+	const float place = strip.node().toLocal(tab.worldPosition()).x, half = table->cellWidth / 2;
+	const float way = std::max(window.left - place + half, 0.f) + std::min(window.right() - place - half, 0.f);
+	if (way != 0) strip.springTo(strip.node().position() + Vec3(way, 0), 13);
+}
+
 void ActivityView::highLightTab() {
 	const Ref<ActivityTabCell> open = _tabView ? _tabView->tabIconCell : nullptr;
 	for (const auto& cell : cellList) cell->setSelected(open == cell);
+	if (open) bringIntoSight(open->node());
 	title->setText(open ? open->caption() : interfaceText("activity.title"));
 }

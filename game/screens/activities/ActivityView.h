@@ -29,6 +29,7 @@ private:
 	ActivityTabCell* tabOf(const std::string& viewName) const;
 	void clickTab(std::int64_t activityId, const std::string& viewName);
 	void highLightTab();
+	void bringIntoSight(const Node& tab);
 	void _showZhiliao() { showTab(ACTIVITY_ID_ZHILIAO, VHConstanString::VIEW_ZHILIAO); }
 	void _showLab() { showTab(ACTIVITY_ID_LAB, VHConstanString::VIEW_ACTIVITY_LAB); }
 	void _showEvent() { showTab(ACTIVITY_ID_EVENT, VHConstanString::VIEW_ACTIVITY_EVENT); }

@@ -24,13 +24,15 @@ void LegendMatchChapterController::onStart() {
 	scrollView->dragEnd.add({this, &LegendMatchChapterController::snap});
 	fillPages();
 	refreshButtons();
-	start("finger", watchList());
 	MusicManager::Instance().changeToPVEBGM();
 }
 
 // A page is as wide as the screen.
 void LegendMatchChapterController::fillPages() {
-	pages->cellWidth = int(std::ceil(scrollView->width()));
+	pages->fitCells([this] {
+		pages->cellWidth = int(std::ceil(scrollView->width()));
+		start("finger", watchList());
+	});
 	pages->fill<ChapterCellPrefabController>(
 		"Prefabs/pveChapterCell", std::ref(chapters),
 		[this](ChapterCellPrefabController& page, const LegendChapterView& chapter) {

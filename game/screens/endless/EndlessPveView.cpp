@@ -30,11 +30,12 @@
 #include "engine/graphics/Screen.h"
 
 #include <algorithm>
+#include <utility>
 
 using Event = EndlessTriggerEvent;
 
 void EndlessPveView::onStart() {
-	spreadAside();
+	followScreen();
 	MusicManager::Instance().initDefaultBGM();
 	start("home", loadHome());
 }
@@ -45,14 +46,14 @@ void EndlessPveView::onUpdate() {
 }
 
 // On a wide screen captain and words make use of the room.
-void EndlessPveView::spreadAside() {
+void EndlessPveView::followScreen() {
 	const engine::Rect visible = engine::Screen::current().visible();
-	const float spare = visible.width - visible.height * NORMAL_WIDTH / NORMAL_HEIGHT;
-	if (spare <= 0) return;
+	const float spare = std::max(visible.width - visible.height * NORMAL_WIDTH / NORMAL_HEIGHT, 0.f);
+	const float way = spare / 4 - std::exchange(asideSpread, spare / 4);
 	const auto move = [](Node& node, float way) { node.setPosition(node.position() + Vec3(way, 0)); };
-	move(captainSprite->node(), spare / 4);
-	move(*asideTitle, spare / 4);
-	move(*desObject, -spare / 4);
+	move(captainSprite->node(), way);
+	move(*asideTitle, way);
+	move(*desObject, -way);
 }
 
 // The state of the climb

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/layout/Placement.h"
 #include "game/app/BaseView.h"
 #include "game/app/widgets/Countdown.h"
 #include "game/app/widgets/Price.h"
@@ -14,13 +15,14 @@
 
 // The endless challenge: a tower whose floors are climbed one by one, five of them on a page. A captain guards each. The
 // server keeps the climb; the screen draws what it was told last.
-class EndlessPveView : public BaseView {
+class EndlessPveView : public BaseView, public engine::FollowsScreen {
 public:
 	static constexpr int PAGE_CELL_COUNT = 5;
 	static constexpr float NORMAL_WIDTH = 1024, NORMAL_HEIGHT = 768;
 
 	void _autoRefreshWalletInfoController() override;
 	void refreshAfterReload() override;
+	void followScreen() override;
 
 	bool canVipSkip() const; // the floor that the player stands on
 	void clickVipPass();
@@ -41,7 +43,6 @@ private:
 		startGameOrClearResult, continueEndless, finishCurrentRound, clickSweep, clickCompeleteSweep, clickWaitSweep,
 		clickRank, clickReward, showHelp)
 
-	void spreadAside();
 	Routine loadHome();
 	// Sends what the player does, and draws what has come of it.
 	template <class Response>
@@ -82,6 +83,7 @@ private:
 	std::vector<EndlessTollgateReward> endlessTollgateRewards; // to be shown
 	GameData gameData;
 	std::int32_t remainChallengeTime = 0; // rounds
+	float asideSpread = 0;
 	std::int64_t completeSweepCashAmount = 0;
 	std::int64_t loadedTimeSeconds = 0, todayLeftSeconds = 0; // the first answer, and what was left of its day
 

@@ -26,23 +26,45 @@ bool isTwin(const FormationInfo& slot, const UserFootballer& footballer) {
 
 } // namespace
 
-void FormationPitch::initFormationData(const std::string& formation, Vec2 cellSize) {
+void FormationPitch::initFormationData(const std::string& name, Vec2 size) {
+	formation = name;
+	cellSize = size;
 	marks->destroyChildren();
 	formationData.clear();
+	for (const auto& [position, players] : linesOf(formation))
+		for (int player = 0; player < players; ++player) {
+			FormationInfo slot{position, {}, std::int32_t(formationData.size())};
+			slot.mark = &Layout::create<Sprite>("Prefabs/mainView/teamFormationView#mark", marks.get());
+			formationData.push_back(slot);
+		}
+	followScreen();
+	lightDown();
+}
+
+std::vector<Vec3> FormationPitch::places() const {
+	std::vector<Vec3> all;
 	const float gap = lineGap * get<Widget>()->width() / narrowPitch;
 	// A cell's place is its upper left corner.
 	float x = middle.x - 1.5f * gap - cellSize.x / 2;
 	for (const auto& [position, players] : linesOf(formation)) {
-		for (int player = 0; player < players; ++player) {
-			const float y = middle.y + column.height(player, players) + cellSize.y / 2;
-			FormationInfo slot{position, {x, y}, std::int32_t(formationData.size())};
-			slot.mark = &Layout::create<Sprite>("Prefabs/mainView/teamFormationView#mark", marks.get());
-			slot.mark->node().setPosition(slot.position);
-			formationData.push_back(slot);
-		}
+		for (int player = 0; player < players; ++player)
+			all.emplace_back(x, middle.y + column.height(player, players) + cellSize.y / 2);
 		x += gap;
 	}
-	lightDown();
+	return all;
+}
+
+void FormationPitch::followScreen() {
+	const std::vector<Vec3> all = places();
+	for (FormationInfo& slot : formationData) {
+		slot.position = all[std::size_t(slot.index)];
+		slot.mark->node().setPosition(slot.position);
+		if (!slot.cell || slot.cell->node().parent() != formationContainer.get()) continue;
+		if (auto* arriving = slot.cell->get<engine::Spring>())
+			arriving->target = slot.position;
+		else
+			slot.cell->node().setPosition(slot.position);
+	}
 }
 
 void FormationPitch::clear() {

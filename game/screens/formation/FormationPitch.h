@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/layout/Placement.h"
 #include "game/data/squad/UserFootballer.h"
 #include "game/screens/formation/TeamFormationCell.h"
 
@@ -17,11 +18,12 @@ struct FormationInfo {
 };
 
 // The pitch of the formation screen with its eleven slots.
-class FormationPitch : public Component {
+class FormationPitch : public Component, public engine::FollowsScreen {
 public:
 	std::vector<FormationInfo> formationData; // in line-up order
 
 	void initFormationData(const std::string& formation, Vec2 cellSize);
+	void followScreen() override;
 	void clear(); // the starters leave
 	TeamFormationCell& addStarter(FormationInfo& slot);
 	void moveTo(FormationInfo& slot, TeamFormationCell& cell); // he comes from elsewhere
@@ -47,6 +49,10 @@ public:
 private:
 	BIND(FormationPitch, formationContainer, marks)
 
+	std::vector<Vec3> places() const; // of the slots
+
+	std::string formation;
+	Vec2 cellSize;
 	Ref<Node> formationContainer; // holds the starters in line-up order and nothing else
 	Ref<Node> marks;
 };

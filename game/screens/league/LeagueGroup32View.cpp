@@ -31,11 +31,16 @@ void LeagueGroup32View::showWhatToDo() {
 											  : "league.phase.tips.wait.bet"));
 }
 
-Routine LeagueGroup32View::initGroup() {
+void LeagueGroup32View::followScreen() {
 	const auto fitting = std::int32_t(scrollView->width()) / THREE_COLUMNS_CELL_WIDTH;
 	groupTable->perLine = fitting == 0 ? 2 : fitting;
 	groupTable->cellWidth = float(groupTable->perLine % 2 != 0 ? THREE_COLUMNS_CELL_WIDTH : TWO_COLUMNS_CELL_WIDTH);
+	groupTable->arrange();
+	scrollView->restrict(true);
+}
 
+Routine LeagueGroup32View::initGroup() {
+	followScreen();
 	const std::string tipFlag = FLAG_LEAGUE_BET_TIPS_PRE + std::to_string(currentPlayer().id);
 	bool showBetTip = !engine::Preferences::has(tipFlag);
 	if (showBetTip) engine::Preferences::setInt(tipFlag, 1);

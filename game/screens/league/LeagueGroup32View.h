@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/layout/Placement.h"
 #include "game/screens/league/LeagueGroup32Cell.h"
 #include "game/screens/league/LeaguePhaseView.h"
 
@@ -8,7 +9,10 @@
 #include <vector>
 
 // The group stage: eight groups of four.
-class LeagueGroup32View : public LeaguePhaseView {
+class LeagueGroup32View : public LeaguePhaseView, public engine::FollowsScreen {
+public:
+	void followScreen() override;
+
 protected:
 	void showPhase() override;
 

@@ -16,8 +16,6 @@
 #include "game/screens/ranking/PvpDetailView.h"
 #include "game/screens/ranking/RankingMatchCell.h"
 
-#include "engine/layout/Placement.h"
-
 static std::int32_t powerOfMatch() {
 	const auto data = DaoManager::gameDataDao->getGameData();
 	return data ? data->rankingPvpPower : 0;
@@ -125,13 +123,24 @@ Routine RankingMatchController::clickReceiveReward() {
 
 // All others
 
+void RankingMatchController::followScreen() {
+	table->cellWidth = tableHeader->width();
+	for (RankingMatchCell* cell : table->node().getAllBelow<RankingMatchCell>()) fit(*cell);
+	table->arrange();
+}
+
+// A row is as wide as the table.
+void RankingMatchController::fit(RankingMatchCell& cell) {
+	Widget& row = *cell.get<Widget>();
+	row.setSize({tableHeader->width(), row.height()});
+	for (auto* part : cell.node().getAllBelow<engine::Placement>()) part->place();
+}
+
 Routine RankingMatchController::displayTopRanks() {
 	table->cellWidth = tableHeader->width();
 	for (std::size_t i = 0; i < responseData.topRanks.size(); ++i) {
 		auto& cell = Layout::create<RankingMatchCell>("Prefabs/rankingMatchCell", &table->node());
-		Widget& row = *cell.get<Widget>();
-		row.setSize({tableHeader->width(), row.size().y});
-		for (auto* part : cell.node().getAllBelow<engine::Placement>()) part->place();
+		fit(cell);
 		cell.initCell(responseData.topRanks[i], std::int32_t(i) + 1);
 		table->arrange();
 		co_await nextFrame();

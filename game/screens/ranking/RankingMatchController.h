@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/layout/Placement.h"
 #include "game/app/BaseView.h"
 #include "game/app/widgets/CountTip.h"
 #include "game/app/widgets/Countdown.h"
@@ -11,9 +12,12 @@
 #include <optional>
 #include <vector>
 
+class RankingMatchCell;
+
 // The ranking matches: the player's grade, what it paid yesterday, the best teams, and the way to the next opponent.
-class RankingMatchController : public BaseView {
+class RankingMatchController : public BaseView, public engine::FollowsScreen {
 public:
+	void followScreen() override;
 	void _autoRefreshWalletInfoController() override;
 	void rankingResultHandler(const RankingHomeResponseData& data);
 
@@ -40,6 +44,7 @@ private:
 	void initLeftResetTime();
 	void configRecordCount();
 	Routine displayTopRanks();
+	void fit(RankingMatchCell& cell);
 
 	static constexpr int mostPower = 120; // what the power is shown against
 
