@@ -36,6 +36,12 @@ void MainController::applicationResume() {
 	start("resume", resume());
 }
 
+// Those below the top as well: the player comes back to them.
+static void refreshAll(const std::vector<Ref<BaseView>>& views) {
+	for (const Ref<BaseView>& view : std::vector(views))
+		if (view) view->refreshAfterReload();
+}
+
 Routine MainController::resume() {
 	co_await VHResponse::everythingStored();
 	DaoManager::unlockDb();
@@ -43,7 +49,7 @@ Routine MainController::resume() {
 		PlatformServices::current().refreshUserInfo(
 			{this, "reloaded", [this, veil = std::make_shared<Veil>()](const LoginResult&) {
 				 veil->lift();
-				 if (currentView()) currentView()->refreshAfterReload();
+				 refreshAll(_views);
 			 }});
 	App::sharedApp.startTime = Clock::localTime();
 }
@@ -90,7 +96,7 @@ Routine MainController::checkPayment() {
 	Answer<VhDataChangeResponse> paid(Net::URL_CHANNEL_PAY_CHECK, {{"orderId", SceneParameters::CHANNEL_ORDER_ID}});
 	co_await paid;
 	showToastMessage(interfaceText(paid->success ? "recharge.success" : "recharge.waitting"));
-	if (paid->success && currentView()) currentView()->refreshAfterReload();
+	if (paid->success) refreshAll(_views);
 }
 
 void MainController::recordPlayTime() {

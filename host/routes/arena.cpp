@@ -8,6 +8,7 @@
 #include "host/Attacks.h"
 #include "host/Calendar.h"
 #include "host/Ladder.h"
+#include "host/Mail.h"
 #include "host/Managers.h"
 #include "host/Matches.h"
 #include "host/Rewards.h"
@@ -101,10 +102,26 @@ std::vector<PvpUserWithArena> ranking(
 
 // A new season
 
+// What his place in the last one still has to pay.
+std::int64_t rewardDue(const Arena& arena) {
+	if (arena.last.id == 0 || arena.last.receiveReward) return 0;
+	const std::int64_t place = arena.last.arenaRanking;
+	const auto band = DaoManager::pvpRewardDao->getRecordByRankAndType(place, place, PvpReward::ARENA_TYPE);
+	return band ? band->rewardId : 0;
+}
+
+// The last season makes room for another: a reward that nobody fetched comes by mail.
+void clearLast(Player& player, Arena& arena) {
+	if (const std::int64_t reward = rewardDue(arena))
+		sendMail(player,
+			{"The arena", "Your reward", "You forgot it here after the season. It is yours all the same.", reward});
+	arena.last = {};
+}
+
 void beginSeason(Player& player) {
 	Arena arena = Arena::of(player);
+	clearLast(player, arena);
 	if (!arena.player.isInGroupMatch()) {
-		arena.last = {};
 		arena.last.id = player.newId();
 		arena.last.userId = player.id;
 		arena.last.index = arena.season;
@@ -112,7 +129,9 @@ void beginSeason(Player& player) {
 		arena.last.arenaRanking = placeWith(arena.player.integral, daysOfSeason);
 		arena.last.createTime = DateTime::now().toText();
 	}
-	arena.season = weekOf(DateTime::now());
+	const std::int64_t present = weekOf(DateTime::now());
+	if (arena.season < present - 1) clearLast(player, arena); // he was away for longer
+	arena.season = present;
 	arena.player = {};
 	arena.player.id = arena.player.userId = player.id;
 	arena.player.createTime = DateTime::now().toText();
@@ -356,10 +375,9 @@ VhDataChangeResponse receiveArenaReward(Player& player, const Form& /*form*/) {
 	Arena arena = Arena::of(player);
 	demand(arena.last.id != 0, "You weren't in the last melee.");
 	demand(!arena.last.receiveReward, "You have had that already.");
-	const std::int64_t place = arena.last.arenaRanking;
-	const auto band = DaoManager::pvpRewardDao->getRecordByRankAndType(place, place, PvpReward::ARENA_TYPE);
-	demand(band.has_value(), "There is no reward for this place.");
-	grant(player, band->rewardId);
+	const std::int64_t reward = rewardDue(arena);
+	demand(reward != 0, "There is no reward for this place.");
+	grant(player, reward);
 	arena.last.receiveReward = true;
 	arena.last.receiveTime = DateTime::now().toText();
 	arena.keep(player);

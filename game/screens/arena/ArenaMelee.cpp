@@ -39,7 +39,14 @@ std::string signedText(std::int64_t change) {
 
 void ArenaMelee::onStart() {
 	MusicManager::Instance().changeToPVPBGM();
+	for (const auto& label : {arenaRemainLabel, groupRefreshLabel}) label->ended.add({this, &ArenaMelee::renew});
 	start("home", loadHome());
+}
+
+// The server has drawn them a moment later.
+Routine ArenaMelee::renew() {
+	co_await seconds(2);
+	refreshAfterReload();
 }
 
 Routine ArenaMelee::loadHome() {
@@ -138,6 +145,7 @@ Routine ArenaMelee::initMeleeView() {
 }
 
 Routine ArenaMelee::initMeleeOpponentTable() {
+	resetGrid(*opponentTable);
 	const auto& opponents = arenaHomeResponseData.opponentUserWithArenas;
 	Ref<Node> middle;
 	for (std::size_t place = 0; place < opponents.size(); ++place) {

@@ -17,6 +17,7 @@ class ArenaMeleeCell;
 class ArenaMelee : public BaseView {
 public:
 	void _autoRefreshWalletInfoController() override;
+	void refreshAfterReload() override { start("home", loadHome()); }
 
 	void toStartMatch(const PvpUserWithArena& opponent);
 	void selectCell(ArenaMeleeCell& cell);
@@ -34,6 +35,7 @@ private:
 		clickRecord, clickTop10, clickShowLastRank, showHelp, refreshCurrentPlayer, challengeMeleeOpponent)
 
 	Routine loadHome();
+	Routine renew(); // new rivals, or a new season
 	void initGroupView();
 	void initCurrentGroupPosition();
 	void initGroupOpponents(const std::vector<PvpUserWithArena>& opponents);

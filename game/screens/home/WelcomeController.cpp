@@ -148,12 +148,12 @@ void WelcomeController::_initOnlineRrward() {
 		engine::Preferences::remove(untoldOnlineReward);
 	onlineRewardButton->setActive(currentUserOnlineReward.has_value());
 	onlineRewardRedPoint->setActive(false);
-	if (currentUserOnlineReward) {
+	if (currentUserOnlineReward)
 		start("online reward", refreshTime());
-	} else {
+	else
 		stop("online reward");
-		onlineRewardWindow->closeMyWindow();
-	}
+	if (onlineRewardWindow->isActive())
+		onlineRewardWindow->initView(currentUserOnlineReward ? &*currentUserOnlineReward : nullptr);
 	initDynamicButtons();
 	_initRedPoint();
 }

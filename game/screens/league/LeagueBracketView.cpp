@@ -38,9 +38,12 @@ void LeagueBracketView::showMyMatch() {
 	myMatch->setActive(plays);
 	tipLabel->setActive(!plays);
 	if (!plays) {
-		tipLabel->setText(interfaceText(isFightingTime() ? "league.phase.tips.fighting"
-				: ownPair                                ? "league.phase.tips.wait.fight"
-														 : "league.phase.tips.wait.bet"));
+		bool isDecided = true;
+		for (std::size_t pair = 0; pair < pairCells.size(); ++pair) isDecided = isDecided && outcomeOf(pair);
+		tipLabel->setText(interfaceText(isDecided ? "league.phase.tips.decided"
+				: isFightingTime()                ? "league.phase.tips.fighting"
+				: ownPair                         ? "league.phase.tips.wait.fight"
+												  : "league.phase.tips.wait.bet"));
 		return;
 	}
 	const UserLeagueView &one = data.groups[2 * *ownPair], &two = data.groups[2 * *ownPair + 1];

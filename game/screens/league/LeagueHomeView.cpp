@@ -23,6 +23,8 @@ void LeagueHomeView::init() {
 	place.x = currentActiveGroupPositionX;
 	cursor->setPosition(place);
 	sessionName->setText(titleOf(*league));
+	nextSeason->setActive(league->phase == League::PHASE_END);
+	nextSeason->countTo(league->qualifierBeginTimeFormate.addDays(7));
 }
 
 // A phase may have ended since the server last told of it.

@@ -24,6 +24,7 @@ private:
 	BIND(LeaguePhaseView, countDown, countDownPre, leagueReport)
 
 	void countDownTime();
+	Routine goOn(); // the matches begin, or another phase
 
 	Ref<Countdown> countDown;
 	Ref<Label> countDownPre;

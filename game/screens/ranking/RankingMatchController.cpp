@@ -23,7 +23,14 @@ static std::int32_t powerOfMatch() {
 
 void RankingMatchController::onStart() {
 	MusicManager::Instance().changeToPVPBGM();
+	leftResetTimeLabel->ended.add({this, &RankingMatchController::beginDay});
 	start("load", load());
+}
+
+// The server has begun the day a moment later.
+Routine RankingMatchController::beginDay() {
+	co_await seconds(2);
+	refreshAfterReload();
 }
 
 Routine RankingMatchController::load() {
@@ -137,6 +144,7 @@ void RankingMatchController::fit(RankingMatchCell& cell) {
 }
 
 Routine RankingMatchController::displayTopRanks() {
+	resetGrid(*table);
 	table->cellWidth = tableHeader->width();
 	for (std::size_t i = 0; i < responseData.topRanks.size(); ++i) {
 		auto& cell = Layout::create<RankingMatchCell>("Prefabs/rankingMatchCell", &table->node());

@@ -20,6 +20,7 @@ public:
 	void followScreen() override;
 	void _autoRefreshWalletInfoController() override;
 	void rankingResultHandler(const RankingHomeResponseData& data);
+	void refreshAfterReload() override { start("load", load()); }
 
 protected:
 	void onStart() override;
@@ -32,6 +33,7 @@ private:
 	HANDLERS(RankingMatchController, load, clickPair, clickReceiveReward, clickRecord, clickRewardDetail, showHelp)
 
 	Routine load();
+	Routine beginDay(); // the countdown to it has ended
 	Routine clickPair();
 	Routine clickReceiveReward();
 	void clickRecord();

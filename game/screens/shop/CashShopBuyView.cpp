@@ -29,6 +29,11 @@ void CashShopBuyView::sell(CashShopPropCell& cell) {
 	initView();
 }
 
+// Another day has other limits and prices.
+void CashShopBuyView::refreshAfterReload() {
+	if (origin) initView();
+}
+
 void CashShopBuyView::initView() {
 	bought = DaoManager::userCashShopItemDao->getByCashShopItemId(item.id).value_or(UserCashShopItem());
 	const std::int64_t left = remaining();

@@ -14,6 +14,7 @@
 class CashShopBuyView : public DialogView {
 public:
 	void sell(CashShopPropCell& cell);
+	void refreshAfterReload() override;
 
 private:
 	BIND(CashShopBuyView, title, amount, price, limitLabel, warningLabel)
