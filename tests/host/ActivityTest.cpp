@@ -18,7 +18,7 @@ TEST(HostActivities, AnOpenedActivityTellsItsStepsAndWhatWasReachedBefore) {
 	const JsonValue added = open()["data"]["add"];
 	EXPECT_EQ(added["userActivityRecords"].items().size(), 1u);
 	const auto steps = added["userActivityDetails"].items();
-	ASSERT_EQ(steps.size(), 5u);
+	ASSERT_EQ(steps.size(), 8u);
 	EXPECT_TRUE(steps[1]["finished"].flag());
 	EXPECT_FALSE(steps[2]["finished"].flag());
 	// Its answer may get lost: whoever asks again loads everything anew.

@@ -47,8 +47,9 @@ TEST_F(Purchase, AddsUpPricesThatRise) {
 	EXPECT_EQ(text("number"), std::to_string(dailyTrainings - 1));
 }
 
-TEST_F(Purchase, WantsMoreCashThanThePrice) {
+TEST_F(Purchase, TakesTheLastCash) {
 	open(20, 0);
+	press("plus", 1);
 	EXPECT_TRUE(canBuy());
 	press("plus", 1);
 	EXPECT_FALSE(canBuy());

@@ -79,7 +79,7 @@ void TollgateDetailsController::showOpponent(const User& user) {
 
 void TollgateDetailsController::showProgress() {
 	sweepButton->setActive(reached.canSweep);
-	ticketLabel->setText("( " + interfaceText("common.sweep.prop") + " " + std::to_string(ticketCount()) + " )");
+	ticketLabel->setText(interfaceText("common.sweep.prop") + ": " + std::to_string(ticketCount()));
 	ticketLabel->setActive(reached.canSweep);
 
 	const bool chapter = tollgate->type == LegendTollgate::TYPE_PVE_NORMAL;
