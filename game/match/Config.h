@@ -120,6 +120,7 @@ struct Config {
 	static constexpr float TIME_TINGZHI = 1.5f;
 	static constexpr float TIME_SKILL_CD = 0.5f;
 	static constexpr float TIME_SHOUT = 0.5f;
+	static constexpr float TIME_HALT = 10; // no skill halts play for longer
 
 	// How the weaker side is held back.
 	static constexpr int ZHANLI_N = 3000;

@@ -17,10 +17,13 @@ struct MatchWatch {
 	// The longest of any match, in frames.
 	int longestShot = 0, longestStop = 0, longestWait = 0, longestOrphan = 0;
 
-	void play(PlayedMatch& match) {
+	// `tap` is what the user does before each frame.
+	template <class Tap>
+	void play(PlayedMatch& match, Tap&& tap) {
 		shot = stop = wait = orphan = 0;
 		carrier = nullptr;
 		for (int frame = 0; frame < mostFrames && !match.isOver(); ++frame) {
+			tap();
 			match.frame();
 			if (match.pitch.gameStatus != zuqiu::Qiuchang::GAME_STATUS_INIT) look(match.pitch);
 		}
@@ -32,6 +35,9 @@ struct MatchWatch {
 		sides[0].wins += lead > 0;
 		sides[1].wins += lead < 0;
 		draws += lead == 0;
+	}
+	void play(PlayedMatch& match) {
+		play(match, [] {});
 	}
 
 	double perMatch(int count) const { return double(count) / matches; }

@@ -10,6 +10,8 @@
 #include "game/match/keeper/PuQiuState.h"
 #include "game/match/player/QiuyuanModel.h"
 #include "game/match/skill/ForcedSkill.h"
+#include "game/match/skill/SkillButton.h"
+#include "game/match/skill/SkillFactories.h"
 #include "game/match/skill/SkillStates.h"
 #include "game/match/skill/SkillTables.h"
 #include "game/match/skill/flights/QiuSkillState.h"
@@ -198,12 +200,12 @@ void expectToAct(std::int64_t skillId, bool isMine, std::uint64_t seed) {
 }
 
 // A side whose players all have two skills that suit their position, raised as far as they can be.
-TestSide skilledSide() {
-	return {.train = [all = Skills::all()](YundongyuanProfile& player) {
+TestSide skilledSide(std::size_t variant = 0) {
+	return {.train = [all = Skills::all(), variant](YundongyuanProfile& player) {
 		const auto give = [&](std::int64_t kind, std::int64_t& id, std::int64_t& level) {
 			std::vector<FootballerSkill> ofKind = all;
 			std::erase_if(ofKind, [&](const FootballerSkill& skill) { return skill.id / 1000 != kind; });
-			const FootballerSkill& skill = ofKind[std::size_t(player.id * 7 + kind) % ofKind.size()];
+			const FootballerSkill& skill = ofKind[(std::size_t(player.id * 7 + kind) + variant) % ofKind.size()];
 			id = skill.id;
 			level = skill.maxLevel;
 		};
@@ -223,6 +225,28 @@ TestSide sideWith(const FootballerSkill& skill) {
 		player.skillOneId = skill.id;
 		player.skillOneLevel = skill.maxLevel;
 	}};
+}
+
+// Somebody who taps on anything, six times a second.
+void tapWildly(Qiuchang& pitch) {
+	if (pitch.gameStatus == Qiuchang::GAME_STATUS_INIT) return;
+	const auto draw = std::size_t(engine::Random::current().integer(0, 39));
+	if (draw < pitch.skillBtns.size())
+		pitch.skillBtns[draw]->OnClick();
+	else if (draw == 10)
+		pitch.shemen();
+	else if (draw == 11 || draw == 12)
+		pitch.jiasu(draw == 11);
+}
+
+void expectToEndUnderWildTaps(int matches) {
+	MatchWatch watch;
+	for (int seed = 1; seed <= matches; ++seed) {
+		PlayedMatch match(std::uint64_t(seed), skilledSide(std::size_t(seed)), skilledSide(std::size_t(seed) * 3));
+		watch.play(match, [&] { tapWildly(match.pitch); });
+	}
+	EXPECT_EQ(watch.unfinished, 0);
+	EXPECT_LT(watch.longestStop, 10 * second);
 }
 
 double shareWon(const TestSide& mine, int matches) {
@@ -292,6 +316,50 @@ TEST(Skills, ShotsEndHoweverNearTheGoalTheyBegin) {
 		match.frames(20 * second);
 		EXPECT_FALSE(dynamic_cast<const QiuSkillState*>(ball.stateMachine.currentState)) << skill.id;
 	}
+}
+
+// Else his flight and his steal would pull him two ways, with play halted until he has the ball.
+TEST(Skills, AreNotReleasedByWhoIsHeld) {
+	const Skills skills;
+	constexpr std::int64_t slide = 12018, uplift = 11027;
+	PlayedMatch match(1);
+	Qiudui& mine = match.pitch.myQiudui();
+	ForcedSkill steal(mine, slide), thrown(match.pitch.opponentQiudui(), uplift, 9);
+	ShifangSkillState* const release = ShifangSkillStateFactory::getState(mine, steal.skill.get());
+	while (!release->check() && !match.isOver()) match.frame();
+	ASSERT_TRUE(release->check());
+	release->recycle();
+	giveStatuses(*thrown.skill, *mine.getFocusQiuyuan());
+	EXPECT_FALSE(steal.tryRelease());
+}
+
+TEST(Skills, ThatGetStuckLetPlayRunOn) {
+	struct Endless : EffectSkillState {
+		void strike() override {}
+		void recycle() override {}
+	} endless;
+	const Skills skills;
+	PlayedMatch match(1);
+	match.frames(3 * second);
+	const auto skill = match.pitch.generateSkill(12018, 1, match.pitch.myQiudui());
+	endless.skill = skill.get();
+	endless.qiuyuan = match.pitch.myQiudui().qiuyuan.front();
+	endless.qiuyuan->addSkillState(&endless);
+	match.frames(9 * second);
+	EXPECT_TRUE(match.pitch.stop);
+	match.frames(2 * second);
+	EXPECT_FALSE(match.pitch.stop);
+	match.pitch.clearQiuchang();
+}
+
+TEST(Skills, LetAMatchEndHoweverWildlyItIsTapped) {
+	const Skills skills;
+	expectToEndUnderWildTaps(20);
+}
+
+TEST(LongSkills, LetTwentyThousandMatchesEndHoweverWildlyTapped) {
+	const Skills skills;
+	expectToEndUnderWildTaps(20000);
 }
 
 TEST(Skills, ComeTheSameWithTheSameSeed) {

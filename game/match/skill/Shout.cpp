@@ -19,11 +19,14 @@ void Shout::begin(Yundongyuan& yundongyuan, const FootballerSkillView& skill) {
 }
 
 bool Shout::advance() {
-	if (!shouts) return false;
 	time += MatchObject::deltaTime;
-	if (time <= Config::TIME_SHOUT) return false;
+	if (!shouts || time <= Config::TIME_SHOUT) return false;
 	fallSilent();
 	return true;
+}
+
+bool Shout::isStuck() const {
+	return halts && time > Config::TIME_HALT;
 }
 
 void Shout::fallSilent() {

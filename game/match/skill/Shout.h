@@ -11,9 +11,10 @@ class Yundongyuan;
 class Shout {
 public:
 	void begin(Yundongyuan& yundongyuan, const FootballerSkillView& skill);
-	bool advance(); // by one frame; true in the one in which the name has been shouted
-	void goon();    // play runs on
-	void end();     // gives up whatever it still holds
+	bool advance();       // every frame; true in the one in which the name has been shouted
+	void goon();          // play runs on
+	void end();           // gives up whatever it still holds
+	bool isStuck() const; // play is halted for so long that the skill can't come to its end any more
 	bool isOver() const { return !shouts; }
 
 private:

@@ -44,10 +44,13 @@ void EffectSkillState::enter() {
 }
 
 void EffectSkillState::excute() {
-	if (shout.isOver()) return afterShout();
-	if (!shout.advance()) return;
-	qiuyuan->qiuchang->playSound(SkillEffect::find(skill->skillId)->sound, soundRepeats());
-	strike();
+	if (shout.isStuck()) return finish();
+	if (shout.advance()) {
+		qiuyuan->qiuchang->playSound(SkillEffect::find(skill->skillId)->sound, soundRepeats());
+		strike();
+	} else if (shout.isOver()) {
+		afterShout();
+	}
 }
 
 void EffectSkillState::exit() {
@@ -137,13 +140,18 @@ static bool isPlaying(const Qiuchang& pitch) {
 	return !pitch.stop && !pitch.wait;
 }
 
+// Who is held still has no skill of his own: what holds him would move him elsewhere meanwhile.
+bool ShifangSkillState::canFocusAct() const {
+	return isPlaying(*qiudui->qiuchang) && focus() && !focus()->buff.jingzhi;
+}
+
 bool ShifangSkillState::checkJingong() const {
-	return isPlaying(*qiudui->qiuchang) && focus() && qiudui->qiu->owner == focus();
+	return canFocusAct() && qiudui->qiu->owner == focus();
 }
 
 bool ShifangSkillState::checkFangshou() const {
 	const Qiuyuan* const owner = qiudui->qiu->owner;
-	return isPlaying(*qiudui->qiuchang) && owner && focus() && owner->group != focus()->group;
+	return canFocusAct() && owner && owner->group != focus()->group;
 }
 
 bool ShifangSkillState::checkShoumen() const {

@@ -154,6 +154,9 @@ protected:
 	bool checkJingong() const;   // he has the ball
 	bool checkFangshou() const;  // the other team has it
 	bool checkShoumen() const;   // a shot on the own goal is on its way
+
+private:
+	bool canFocusAct() const;
 };
 
 } // namespace zuqiu

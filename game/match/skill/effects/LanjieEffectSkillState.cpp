@@ -54,11 +54,12 @@ void LanjieEffectSkillState::enter() {
 void LanjieEffectSkillState::excute() {
 	const Qiu& qiu = *shoumenyuan->qiu;
 	const bool isShotOver = !qiu.status.sheMenStatus || qiu.status.menqianPanding;
-	if (isShotOver && phase != Phase::Parrying) return shoumenyuan->removeSkillState(this);
+	const bool hasShouted = shout.advance();
+	if ((isShotOver && phase != Phase::Parrying) || shout.isStuck()) return shoumenyuan->removeSkillState(this);
 	if (phase == Phase::Waiting && qiu.isBeyond(nearBy)) {
 		phase = Phase::Shouting;
 		shout.begin(*shoumenyuan, *skill);
-	} else if (phase == Phase::Shouting && shout.advance()) {
+	} else if (phase == Phase::Shouting && hasShouted) {
 		openUp();
 	} else if (phase == Phase::Guarding && qiu.isBeyond(within)) {
 		parry();
