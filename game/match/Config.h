@@ -5,7 +5,7 @@
 namespace zuqiu {
 
 // The numbers of the match. Lengths are pitch units: the centre spot is (0, 0), x runs along the pitch, y across it, z is
-// the height and grows negative upwards. Speeds are units per second.
+// the height and grows negative upwards. Speeds are units per second. Changing what is marked as unused changes nothing.
 struct Config {
 	// The pitch.
 	static constexpr float HALF_QIUCHANG_WIDTH = 512;  // goal lines at x = ±512
@@ -15,7 +15,7 @@ struct Config {
 	static constexpr float HALF_QIUMEN_TOP = 28;
 	static constexpr float HALF_XIAOJINQU_WIDTH = 60; // the goal area
 	static constexpr float HALF_XIAOJINQU_HEIGHT = 84;
-	static constexpr float HALF_SHOUMENYUAN_QIU_WIDTH = 84;
+	static constexpr float HALF_SHOUMENYUAN_QIU_WIDTH = 84; // unused
 	static constexpr float JINQU_WIDTH = 168;               // the penalty area
 	static constexpr float HALF_JIAOQIU_PAOWEI_WIDTH = 233; // where players run in at a corner
 	static constexpr float HALF_JIAOQIU_PAOWEI_HEIGHT = 210;
@@ -31,9 +31,9 @@ struct Config {
 	static constexpr float HEIGHT_QIUYING = 30; // how far below a shot along the ground its shadow is drawn
 	static constexpr float SPEED_CHUANDIQIU = 350;
 	static constexpr float SPEED_SHEMEN = 350;
-	static constexpr float BIANSU_SHEMEN_SKILL_SPEED_1 = 1;
-	static constexpr float BIANSU_SHEMEN_SKILL_SPEED_2 = 2;
-	static constexpr float DIST_SKILL_JIFEI = 30;
+	static constexpr float BIANSU_SHEMEN_SKILL_SPEED_1 = 1; // unused
+	static constexpr float BIANSU_SHEMEN_SKILL_SPEED_2 = 2; // unused
+	static constexpr float DIST_SKILL_JIFEI = 30;           // unused
 
 	// Running.
 	static constexpr float SPEED_JICHU = 80;
@@ -56,17 +56,17 @@ struct Config {
 	static constexpr float DIST_ZUIREN_MIN = 22;
 	static constexpr float TIME_ZHENGGQIU = 0.15f;
 	static constexpr float TIME_QIANGQIU = 0.5f;
-	static constexpr float K_QIANGDUAN_1 = 200;
-	static constexpr float K_QIANGDUAN_2 = 0.5f;
-	static constexpr float DUIKANG_K_1 = 2.05f; // what a contest costs
+	static constexpr float K_QIANGDUAN_1 = 200;  // unused
+	static constexpr float K_QIANGDUAN_2 = 0.5f; // unused
+	static constexpr float DUIKANG_K_1 = 2.05f;  // what a contest costs
 	static constexpr float DUIKANG_K_2 = 2;
 	static constexpr float DUIKANG_K_3 = 0.15f;
 	static constexpr float DUIKANG_K_4 = 0.05f;
 	static constexpr float DUIKANG_MIN = 0.05f;
 	static constexpr float DUIKANG_MAX = 0.8f;
-	static constexpr int RENSHU_JINGONG = 1; // how many go for a free ball, for the carrier, into space
-	static constexpr int RENSHU_FANGSHOU = 2;
-	static constexpr int RENSHU_PAOWEI = 2;
+	static constexpr int RENSHU_JINGONG = 1;  // unused
+	static constexpr int RENSHU_FANGSHOU = 2; // unused
+	static constexpr int RENSHU_PAOWEI = 2;   // how many run into space
 
 	// Energy, fatigue, rage.
 	static constexpr float XIAOHAO_K_1 = 7;
@@ -80,7 +80,7 @@ struct Config {
 	static constexpr float NENGLIANG_JIASU_XIAOHAO_1 = -0.072f;
 	static constexpr float NENGLIANG_JIASU_XIAOHAO_2 = 500;
 	static constexpr float NENGLIANG_JIASU_XIAOHAO_3 = 0.38f;
-	static constexpr float TIME_JIASU = 0.5f;
+	static constexpr float TIME_JIASU = 0.5f; // unused
 	static constexpr float NENGLIANG_BEIPO_CHUANQIU = 0.3f;
 	static constexpr float GAILV_BEIPO_CHUANQIU = 0.5f;
 	static constexpr float MAX_NUQI = 50;
@@ -102,7 +102,7 @@ struct Config {
 	static constexpr float DIST_CHUANQIU_MIN = 150;
 	static constexpr float DIST_CHUANQIU_MAX = 400;
 	static constexpr float DIST_CHUANGAOQIU_MIN = 300;
-	static constexpr float K_CHUANGAOQIU_GAILV = 0.5f;
+	static constexpr float K_CHUANGAOQIU_GAILV = 0.5f; // unused
 	static constexpr float DIST_JINGONG_CHUANQIU = 450;
 	static constexpr float GAILV_DAIQIU_QIANFENG = 0.8f;
 	static constexpr float GAILV_DAIQIU_ZHONGCHANG = 0.7f;
@@ -115,7 +115,7 @@ struct Config {
 	static constexpr float K_PUQIU_2 = 4;
 
 	// Times, in seconds.
-	static constexpr float TIME_GAME_MINUTE = 1.3f;
+	static constexpr float TIME_GAME_MINUTE = 1.3f; // unused
 	static constexpr float TIME_SHUAIDAO = 3;
 	static constexpr float TIME_TINGZHI = 1.5f;
 	static constexpr float TIME_SKILL_CD = 0.5f;
