@@ -8,6 +8,10 @@
 
 namespace zuqiu {
 
+bool YuanfenMsgCell::isAbout(const YuanfenView& yuanfen) const {
+	return index == yuanfen.index && nameLabel->text() == yuanfen.stoneName;
+}
+
 void YuanfenMsgCell::show(const YuanfenView& yuanfen, const std::string& text) {
 	index = yuanfen.index;
 	stoneSprite->setSprite("bg_" + std::to_string(yuanfen.quality));
@@ -22,9 +26,9 @@ void YuanfenMsg::showYuanfenMsg(const Qiudui& qiudui, const YuanfenView& yuanfen
 	const char* const layout =
 		qiudui.isMyTeam ? "Prefabs/qiuchang/leftYuanfenMsgCell" : "Prefabs/qiuchang/rightYuanfenMsgCell";
 	engine::Grid& column = qiudui.isMyTeam ? *leftGrid : *rightGrid;
-	// A bond that acts often has one message, not a column of them.
+	// A bond that acts often has one message, not a column of them. One that has become another keeps that news.
 	for (engine::Node* earlier : column.node().children())
-		if (earlier->get<YuanfenMsgCell>()->index == yuanfen.index) earlier->destroy();
+		if (earlier->get<YuanfenMsgCell>()->isAbout(yuanfen)) earlier->destroy();
 	auto& cell = engine::Layout::create<YuanfenMsgCell>(layout, &column.node());
 	cell.endShowHandler.add({this, &YuanfenMsg::endShowMsg});
 	cell.show(yuanfen, text);

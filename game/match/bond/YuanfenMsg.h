@@ -16,14 +16,15 @@ class Qiudui;
 // Names a bond that has just acted, and says what it does. It slides in.
 class YuanfenMsgCell : public engine::Component {
 public:
-	int index = 0;                                  // of the bond's slot
 	engine::Handlers<engine::Node&> endShowHandler; // it has arrived
 
 	void show(const YuanfenView& yuanfen, const std::string& text);
+	bool isAbout(const YuanfenView& yuanfen) const;
 
 private:
 	void endShow() { endShowHandler(node()); }
 
+	int index = 0; // of the bond's slot
 	engine::Ref<engine::Node> container;
 	engine::Ref<engine::Sprite> stoneSprite, titleSprite;
 	engine::Ref<engine::Label> nameLabel, descLabel;
