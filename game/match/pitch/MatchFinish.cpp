@@ -1,5 +1,6 @@
 #include "game/match/pitch/MatchFinish.h"
 
+#include "engine/core/Text.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/SceneParameters.h"
@@ -11,72 +12,56 @@
 #include "game/match/screens/PveTollgateDispense.h"
 #include "game/match/screens/result/GameResultView.h"
 #include "game/net/Answer.h"
-#include "game/net/Net.h"
 
+#include <map>
 #include <utility>
 
 namespace zuqiu {
 
+namespace {
+
+// The answer to a match's report, as the match's mode reads it.
+struct ReportAnswer : AwaitedAnswer {
+	ReportAnswer(const MatchEnd& end, FormFields result)
+		: AwaitedAnswer({end.answer, end.report, std::move(result)}, Veil::none) {}
+	using AwaitedAnswer::get;
+};
+
+} // namespace
+
 void MatchFinish::toFinishMatch() {
-	const std::string mine = std::to_string(qiuchang->myScore), opponents = std::to_string(qiuchang->opponentScore);
-	if (SceneParameters::IS_GAME_TYPE_PVE)
-		finishPve(mine, opponents, qiuchang->lastFinishType);
-	else
-		finishPvp(mine, opponents, qiuchang->lastFinishType);
+	start(report());
 }
 
-void MatchFinish::finishPve(const std::string& mine, const std::string& opponents, const std::string& finishType) {
-	if (SceneParameters::IS_GAME_TYPE_ENDLESS)
-		return send(Net::URL_FINISH_ENDLESS,
-			{{"userEndlessRecordId", std::to_string(SceneParameters::USER_ENDLESS_TOLLGATE_RECORD_ID)},
-				{"myScore", mine}, {"opponentScore", opponents}, {"finishType", finishType}},
-			&GameResultView::endlessResponse);
-	send(Net::URL_TOLLGATE_FINISHED,
-		{{"tollgateId", std::to_string(SceneParameters::PVE_TOLLGATE_ID)}, {"myScore", mine},
-			{"opponentScore", opponents},
-			{"userLegendTollgateRecordId", std::to_string(SceneParameters::USER_LEGEND_TOLLGATE_RECORD_ID)},
-			{"finishType", finishType}},
-		&GameResultView::response);
-}
-
-void MatchFinish::finishPvp(const std::string& mine, const std::string& opponents, const std::string& finishType) {
-	const auto result = [&](const char* record) {
-		return FormFields{{record, std::to_string(qiuchang->qiuchangView->pvpUserRecordId)}, {"challengeScore", mine},
-			{"opponentScore", opponents}, {"finishType", finishType}};
-	};
-	switch (SceneParameters::GAME_PVP_TYPE) {
-	case 0:
-		return send(Net::URL_RANKING_MATCH_FINISH, result("userRankRecordId"), &GameResultView::rankResponse);
-	case 1:
-		return send(Net::URL_ARENA_MATCH_FINISH, result("userArenaRecordId"), &GameResultView::arenaResponse);
-	case 2:
-		return send(Net::URL_LEAGUE_MATCH_FINISH, result("userLeagueRecordId"), &GameResultView::leagueResponse);
-	default:
-		break;
+FormFields MatchFinish::result() const {
+	const std::string mine = std::to_string(qiuchang->myScore),
+					  record = std::to_string(qiuchang->qiuchangView->pvpUserRecordId);
+	const std::map<std::string, std::string> known{{"tollgateId", std::to_string(SceneParameters::PVE_TOLLGATE_ID)},
+		{"userLegendTollgateRecordId", std::to_string(SceneParameters::USER_LEGEND_TOLLGATE_RECORD_ID)},
+		{"userEndlessRecordId", std::to_string(SceneParameters::USER_ENDLESS_TOLLGATE_RECORD_ID)},
+		{"userRankRecordId", record}, {"userArenaRecordId", record}, {"userLeagueRecordId", record}, {"myScore", mine},
+		{"challengeScore", mine}, {"opponentScore", std::to_string(qiuchang->opponentScore)},
+		{"finishType", qiuchang->lastFinishType}};
+	FormFields result;
+	std::vector<std::string> values;
+	for (const std::string& field : MatchEnd::of(qiuchang->qiuchangView->mode).fields) {
+		result.emplace_back(field, known.at(field));
+		values.push_back(known.at(field));
 	}
+	result.emplace_back("code", EncodeUtil::encode(engine::join(values, Qiuchang::SEPERATE)));
+	return result;
 }
 
-// The signature covers all values, in their order.
-template <class Response>
-void MatchFinish::send(const std::string& url, FormFields result, ResultPlace<Response> place) {
-	std::string source;
-	for (const auto& [name, value] : result) source += (source.empty() ? "" : Qiuchang::SEPERATE) + value;
-	result.emplace_back("code", EncodeUtil::encode(source));
-	start(report(url, std::move(result), place));
-}
-
-template <class Response>
-engine::Routine MatchFinish::report(std::string url, FormFields result, ResultPlace<Response> place) {
-	Answer<Response> answer(std::move(url), std::move(result), Veil::none);
+engine::Routine MatchFinish::report() {
+	const ReportAnswer answer(MatchEnd::of(qiuchang->qiuchangView->mode), result());
 	while (qiuchang->panel->showsHalf()) co_await engine::nextFrame(); // the final whistle
 	const Veil veil;
 	co_await answer;
-	showResult(*answer, place);
+	showResult(*answer.get());
 }
 
 // Without an answer the player may send the result again, as often as he likes.
-template <class Response>
-void MatchFinish::showResult(const Response& answer, ResultPlace<Response> place) {
+void MatchFinish::showResult(const VHResponse& answer) {
 	constexpr int answered = 200;
 	MainController& main = MainController::instance();
 	if (answer.statusCode != answered)
@@ -84,11 +69,13 @@ void MatchFinish::showResult(const Response& answer, ResultPlace<Response> place
 			engine::interfaceText("qiuchang.net.reconnect"), {this, &MatchFinish::toFinishMatch});
 
 	qiuchang->panel->saichangView->setActive(false);
-	const bool isTollgate = std::is_same_v<Response, TollgateFinishedResponse>;
-	const CloseViewHandler closed = isTollgate ? CloseViewHandler{this, &MatchFinish::replay} : CloseViewHandler{};
+	const MatchMode mode = qiuchang->qiuchangView->mode;
+	const CloseViewHandler closed =
+		mode == MatchMode::Campaign ? CloseViewHandler{this, &MatchFinish::replay} : CloseViewHandler{};
 	if (!main.popView(VHConstanString::VIEW_GAME_RESULT, closed)) return;
 	auto& result = *main.currentViewAs<GameResultView>();
-	result.*place = answer;
+	result.mode = mode;
+	MatchEnd::of(mode).hand(result, answer);
 	result.pvpAttribute = qiuchang->qiuchangView->pvpAttribute;
 	result.clearQiuchangHandler.add({this, &MatchFinish::destoryQiuchang});
 }

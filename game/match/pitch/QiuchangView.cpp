@@ -35,7 +35,9 @@ void QiuchangView::onStart() {
 	MusicManager::Instance().changeToGameBGM();
 }
 
-void QiuchangView::initMyTeam(const User& user) {
+void QiuchangView::begin(MatchMode newMode, const User& user) {
+	mode = newMode;
+	setPresentMode(mode);
 	myAttribute = user;
 	myFormation = DaoManager::formationDao->getFormationById(user.formationId);
 	myTeam = DaoManager::userFootballerDao->queryTeamFootballers();
@@ -52,9 +54,7 @@ static PveAttribute attributeOf(const Tollgate& tollgate) {
 void QiuchangView::initPve(std::int64_t recordId, const User& user, const LegendTollgate& tollgate) {
 	SceneParameters::PVE_TOLLGATE_ID = SceneParameters::DETAIL_TOLLGATE_ID;
 	SceneParameters::USER_LEGEND_TOLLGATE_RECORD_ID = recordId;
-	SceneParameters::IS_GAME_TYPE_PVE = true;
-	SceneParameters::IS_GAME_TYPE_ENDLESS = false;
-	initMyTeam(user);
+	begin(MatchMode::Campaign, user);
 	opponentFormation = DaoManager::formationDao->getFormationById(std::int32_t(tollgate.formationId));
 	pveTeam = DaoManager::pveTeamFootballerDao->getFootballersByTollgateId(tollgate.id);
 	pveAttribute = attributeOf(tollgate);
@@ -63,9 +63,7 @@ void QiuchangView::initPve(std::int64_t recordId, const User& user, const Legend
 void QiuchangView::initEndless(std::int64_t recordId, const EndlessTollgate& tollgate, const std::string& type) {
 	SceneParameters::PVE_TOLLGATE_ID = tollgate.id;
 	SceneParameters::USER_ENDLESS_TOLLGATE_RECORD_ID = recordId;
-	SceneParameters::IS_GAME_TYPE_PVE = true;
-	SceneParameters::IS_GAME_TYPE_ENDLESS = true;
-	initMyTeam(DaoManager::userDao->currentUser().value());
+	begin(MatchMode::Tower, DaoManager::userDao->currentUser().value());
 	opponentFormation = DaoManager::formationDao->getFormationById(std::int32_t(tollgate.formationId));
 	pveTeam = DaoManager::pveTeamFootballerDao->getFootballersByTollgateId(tollgate.id);
 	if (type == EndlessTriggerEvent::IRRITATE) {
@@ -77,10 +75,8 @@ void QiuchangView::initEndless(std::int64_t recordId, const EndlessTollgate& tol
 
 void QiuchangView::initRankOrArena(std::int64_t recordId, const PvpUser& opponentUser,
 	std::vector<UserFootballer> opponentUserFootballers, std::vector<PvpYuanfenView> yuanfenStones,
-	std::vector<UserBuff> userBuffs, int pvpType) {
-	SceneParameters::IS_GAME_TYPE_PVE = false;
-	SceneParameters::GAME_PVP_TYPE = pvpType;
-	initMyTeam(DaoManager::userDao->currentUser().value());
+	std::vector<UserBuff> userBuffs, MatchMode newMode) {
+	begin(newMode, DaoManager::userDao->currentUser().value());
 	opponentFormation = DaoManager::formationDao->getFormationById(opponentUser.formationId);
 	pvpTeam = std::move(opponentUserFootballers);
 	pvpYuanfenStones = std::move(yuanfenStones);

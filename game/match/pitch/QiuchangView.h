@@ -8,6 +8,7 @@
 #include "game/data/player/UserBuff.h"
 #include "game/data/squad/Formation.h"
 #include "game/data/squad/UserFootballer.h"
+#include "game/match/MatchMode.h"
 #include "game/match/pitch/Qiuchang.h"
 #include "game/net/responses/PvpUser.h"
 
@@ -32,6 +33,7 @@ struct GameFinishType {
 // the three set-up operations at once.
 class QiuchangView : public BaseView {
 public:
+	MatchMode mode = MatchMode::Campaign;
 	std::optional<User> myAttribute;
 	std::optional<PveAttribute> pveAttribute;
 	std::optional<PvpUser> pvpAttribute;
@@ -47,7 +49,7 @@ public:
 	void initEndless(std::int64_t recordId, const EndlessTollgate& tollgate, const std::string& type);
 	void initRankOrArena(std::int64_t pvpUserRecordId, const PvpUser& opponentUser,
 		std::vector<UserFootballer> opponentUserFootballers, std::vector<PvpYuanfenView> yuanfenStones,
-		std::vector<UserBuff> userBuffs, int pvpType); // 0 ranking, 1 arena, 2 league
+		std::vector<UserBuff> userBuffs, MatchMode mode); // the league, too
 
 	bool canShowScrollMessage() const override { return false; }
 
@@ -59,7 +61,7 @@ protected:
 	void onUpdate() override {} // the back key asks about giving up, which is the match's own affair
 
 private:
-	void initMyTeam(const User& user);
+	void begin(MatchMode mode, const User& user);
 
 	BOUND(QiuchangView)
 };

@@ -6,10 +6,9 @@
 #include "game/net/responses/Arena.h"
 
 void startArenaMatch(const PvpUserWithArena& opponent, const ArenaStartResponseData& match) {
-	constexpr int arena = 1; // of SceneParameters::GAME_PVP_TYPE
 	MainController& main = MainController::instance();
 	if (!main.gotoView(VHConstanString::VIEW_QIUCHANG)) return;
 	if (auto* pitch = main.currentViewAs<zuqiu::QiuchangView>())
 		pitch->initRankOrArena(match.userArenaRecordId, PvpUser(opponent), match.opponentFootballers,
-			match.yuanfenStones, match.userBuffs, arena);
+			match.yuanfenStones, match.userBuffs, zuqiu::MatchMode::Arena);
 }

@@ -8,7 +8,6 @@
 #include "game/net/responses/LeagueCup.h"
 
 Routine startLeagueMatch(std::int64_t opponentUserId) {
-	constexpr int league = 2; // of SceneParameters::GAME_PVP_TYPE
 	Answer<LeagueMatchStartResponse> match(
 		Net::URL_LEAGUE_START_MATCH, {{"opponentUserId", std::to_string(opponentUserId)}});
 	co_await match;
@@ -16,5 +15,6 @@ Routine startLeagueMatch(std::int64_t opponentUserId) {
 	if (!match->success || !main.gotoView(VHConstanString::VIEW_QIUCHANG)) co_return;
 	if (auto* pitch = main.currentViewAs<zuqiu::QiuchangView>())
 		pitch->initRankOrArena(match->data.userLeagueRecordId, match->data.opponentUser,
-			match->data.opponentFootballers, match->data.yuanfenStones, match->data.userBuffs, league);
+			match->data.opponentFootballers, match->data.yuanfenStones, match->data.userBuffs,
+			zuqiu::MatchMode::League);
 }

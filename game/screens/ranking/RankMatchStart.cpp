@@ -6,10 +6,9 @@
 #include "game/net/responses/Ranking.h"
 
 void startRankMatch(const PvpMatchResponseData& match) {
-	constexpr int ranking = 0; // of SceneParameters::GAME_PVP_TYPE
 	MainController& main = MainController::instance();
 	if (!main.gotoView(VHConstanString::VIEW_QIUCHANG)) return;
 	if (auto* pitch = main.currentViewAs<zuqiu::QiuchangView>())
 		pitch->initRankOrArena(match.userRankRecordId, match.opponentUser, match.opponentFootballers,
-			match.yuanfenStones, match.userBuffs, ranking);
+			match.yuanfenStones, match.userBuffs, zuqiu::MatchMode::Ranking);
 }

@@ -2,7 +2,6 @@
 
 #include "engine/device/Device.h"
 #include "game/app/MainController.h"
-#include "game/app/VHConstanString.h"
 #include "game/app/display/ColorUtils.h"
 #include "game/app/rewards/RewardCells.h"
 #include "game/app/services/MusicManager.h"
@@ -34,19 +33,10 @@ BOUND_HANDLERS(GameResultView, nextTollgate, clickReplay, clickHome, clickForwar
 void GameResultView::onStart() {
 	for (const auto* hidden : {&endlessResultObject, &endlessSuccessMessage, &rankWinObj}) (*hidden)->setActive(false);
 	for (const auto* label : {&groupMatchLabel, &leagueIntegral}) (*label)->setActive(false);
-	pveReward->setActive(response.has_value());
-	replayButton->setActive(response.has_value());
+	pveReward->setActive(mode == MatchMode::Campaign);
+	replayButton->setActive(mode == MatchMode::Campaign);
 	showMyTeam();
-	if (response)
-		showTollgate();
-	else if (endlessResponse)
-		showEndless();
-	else if (rankResponse)
-		showRank();
-	else if (arenaResponse)
-		showArena();
-	else if (leagueResponse)
-		showLeague();
+	(this->*MatchEnd::of(mode).show)();
 }
 
 // What the modes share
@@ -97,11 +87,11 @@ GameResultView::Outcome GameResultView::judge(bool isAbandoned, int mine, int op
 		return {true, false, false, starLevel};
 	}
 	const bool isDraw = hasDraws && !isAbandoned && mine == opponents;
-	if (isDraw && response)
+	if (isDraw && mode == MatchMode::Campaign)
 		music.playDrawSound();
 	else
 		music.playLoseSound();
-	if (!isDraw || response) failForwardObj->showFailForwardObj();
+	if (!isDraw || mode == MatchMode::Campaign) failForwardObj->showFailForwardObj();
 	return {false, isDraw, !isDraw};
 }
 
@@ -258,18 +248,12 @@ void GameResultView::leave() {
 void GameResultView::nextTollgate() {
 	leave();
 	MusicManager::Instance().stopMusicEffect();
+	const char* next = MatchEnd::of(mode).next;
+	if (!next) return PveTollgateDispense::dispense();
 	MainController& main = MainController::instance();
-	if (response)
-		PveTollgateDispense::dispense();
-	else if (rankResponse)
-		main.gotoView(VHConstanString::VIEW_RANKING_MATCH);
-	else if (arenaResponse)
-		main.gotoView(VHConstanString::VIEW_ARENA_MELEE);
-	else if (endlessResponse)
-		main.gotoView(VHConstanString::VIEW_ENDLESS_PVE);
-	else if (leagueResponse && main.gotoView(VHConstanString::VIEW_LEAGUE_HOME) && leagueResponse->success)
-		if (auto* league = main.currentViewAs<LeagueHome>())
-			league->initWithData(leagueResponse->data.leagueHomeResponseData);
+	if (!main.gotoView(next) || !leagueResponse || !leagueResponse->success) return;
+	if (auto* league = main.currentViewAs<LeagueHome>())
+		league->initWithData(leagueResponse->data.leagueHomeResponseData);
 }
 
 // Closing it begins the match anew.

@@ -2,6 +2,7 @@
 
 #include "game/app/BaseView.h"
 #include "game/data/player/UserBuff.h"
+#include "game/match/MatchMode.h"
 #include "game/match/screens/result/FailForwards.h"
 #include "game/match/screens/result/PveReward.h"
 #include "game/net/responses/Arena.h"
@@ -16,9 +17,10 @@
 
 namespace zuqiu {
 
-// How a match ended, and what it brought. Whoever opens the screen sets one of the five answers.
+// How a match ended, and what it brought. Whoever opens the screen sets the mode and that one's answer.
 class GameResultView : public BaseView {
 public:
+	MatchMode mode = MatchMode::Campaign;
 	std::optional<TollgateFinishedResponse> response; // campaign
 	std::optional<EndlessFinishResponse> endlessResponse;
 	std::optional<RankFinishResponse> rankResponse;
@@ -34,6 +36,8 @@ protected:
 	void onUpdate() override {} // the match below has ended: the way out is one of the buttons
 
 private:
+	friend struct MatchEnd; // knows what shows each mode's answer
+
 	// The same for all modes.
 	struct Outcome {
 		bool isWin, isDraw, isLose; // which banner
