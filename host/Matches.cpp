@@ -7,10 +7,13 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserBuffDao.h"
 #include "game/data/rules/Stars.h"
+#include "host/Mail.h"
+#include "host/Managers.h"
 #include "host/RandomEvents.h"
 #include "host/Rewards.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace {
 
@@ -33,6 +36,14 @@ MatchReport::MatchReport(const Form& form, const std::vector<std::string>& field
 	demand(finishType == "NORMAL" || finishType == "SKIP" || abandoned(), "That result can't be counted.");
 }
 
+MatchReport MatchReport::givenUp(const std::string& recordField, std::int64_t record) {
+	MatchReport report;
+	report.recordField = recordField;
+	report.record = record;
+	report.finishType = "ABANDON";
+	return report;
+}
+
 std::int32_t MatchReport::points() const {
 	if (abandoned() || goals < conceded) return 0;
 	return goals > conceded ? 3 : 1;
@@ -42,10 +53,15 @@ std::int32_t MatchReport::stars() const {
 	return abandoned() ? 0 : starsOf(goals, conceded);
 }
 
-StartedMatch StartedMatch::begin(Player& player, const std::string& recordField, std::int64_t opponent) {
-	const StartedMatch match{player.newId(), opponent, ""};
+StartedMatch StartedMatch::begin(Player& player, const std::string& recordField, std::int64_t opponent, bool isSecond) {
+	const StartedMatch match{player.newId(), opponent, "", false, isSecond};
 	match.keep(player, recordField);
 	return match;
+}
+
+StartedMatch StartedMatch::last(const Player& player, const std::string& recordField) {
+	const std::string known = player.note("match " + recordField);
+	return known.empty() ? StartedMatch() : engine::fromJson<StartedMatch>(known);
 }
 
 StartedMatch StartedMatch::of(const Player& player, const MatchReport& report) {
@@ -53,15 +69,68 @@ StartedMatch StartedMatch::of(const Player& player, const MatchReport& report) {
 }
 
 StartedMatch StartedMatch::of(const Player& player, const std::string& recordField, std::int64_t id) {
-	const std::string known = player.note("match " + recordField);
-	StartedMatch match;
-	if (!known.empty()) match = engine::fromJson<StartedMatch>(known);
+	const StartedMatch match = last(player, recordField);
 	demand(match.id != 0 && match.id == id, "That match doesn't count any more.");
 	return match;
 }
 
 void StartedMatch::keep(Player& player, const std::string& recordField) const {
 	player.setNote("match " + recordField, engine::toJson(*this));
+}
+
+// Those of all modes
+static std::vector<const DecidingMatches*>& decidingMatches() {
+	static std::vector<const DecidingMatches*> all;
+	return all;
+}
+static const Returning settleBrokenOff([](Player& player) {
+	for (const DecidingMatches* matches : decidingMatches()) matches->comeBack(player);
+});
+
+DecidingMatches::DecidingMatches(Rules rules_) : rules(std::move(rules_)) {
+	decidingMatches().push_back(this);
+}
+
+StartedMatch DecidingMatches::begin(Player& player, std::int64_t opponent) const {
+	return StartedMatch::begin(player, rules.recordField, opponent, waiting(player).has_value());
+}
+
+void DecidingMatches::giveUp(Player& player, StartedMatch match) const {
+	if (!match.end.empty()) return;
+	match.end = rules.settle(player, match, MatchReport::givenUp(rules.recordField, match.id));
+	match.keep(player, rules.recordField);
+}
+
+std::optional<StartedMatch> DecidingMatches::waiting(Player& player) const {
+	const StartedMatch match = StartedMatch::last(player, rules.recordField);
+	const bool waits = match.waits && match.end.empty() && (!rules.counts || rules.counts(player, match));
+	return waits ? std::optional(match) : std::nullopt;
+}
+
+void DecidingMatches::demandNoneBefore(Player& player, std::int64_t opponent) const {
+	const auto first = waiting(player);
+	if (first && first->opponent != opponent)
+		throw Refusal(
+			"First the match that was broken off, against " + someone(player, first->opponent).teamName + ".");
+}
+
+void DecidingMatches::comeBack(Player& player) const {
+	StartedMatch match = StartedMatch::last(player, rules.recordField);
+	const bool isOpen = match.id != 0 && match.end.empty() && !match.waits;
+	if (!isOpen || (rules.counts && !rules.counts(player, match))) return;
+	const std::string what = "Your " + rules.name + " was broken off";
+	if (match.isSecond) {
+		giveUp(player, match);
+		return sendMail(player, {"The referee", "A match given up", what + " a second time. It counts as a defeat."});
+	}
+	match.waits = true;
+	match.keep(player, rules.recordField);
+	if (rules.payBack) rules.payBack(player);
+	sendMail(player,
+		{"The referee", "A match without an end",
+			what + ". You play it once more, " +
+				(rules.payBack ? "and what it cost is yours again. " : "against the same team. ") +
+				"If it is broken off again, it counts as a defeat."});
 }
 
 RewardResult grantForMatch(Player& player, const std::vector<RewardDetail>& items, bool played) {

@@ -7,6 +7,7 @@
 #include "host/Player.h"
 
 #include <cstdint>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -15,6 +16,7 @@ struct MatchReport {
 	// `fields` are those that the game signs, in this order: the match or its opponent, the player's goals, the
 	// opponent's goals, …, how it was finished. Refuses a report with another signature.
 	MatchReport(const Form& form, const std::vector<std::string>& fields);
+	static MatchReport givenUp(const std::string& recordField, std::int64_t record);
 
 	std::string recordField; // the one that brings back the id of the match, "userRankRecordId"
 	std::int64_t record = 0;
@@ -38,6 +40,9 @@ struct MatchReport {
 		if constexpr (requires { data.starLevel; }) data.starLevel = stars();
 		data.gameFinishType = finishType;
 	}
+
+private:
+	MatchReport() = default;
 };
 
 // The match of a mode that the game plays at present, or has just played.
@@ -45,10 +50,14 @@ struct StartedMatch {
 	std::int64_t id = 0;
 	std::int64_t opponent = 0; // a tollgate, a floor or another manager
 	std::string end;           // the data of the finish answer, once it is settled
-	FIELDS(StartedMatch, id, opponent, end)
+	bool waits = false;        // broken off, and to be begun again
+	bool isSecond = false;     // begun again
+	FIELDS(StartedMatch, id, opponent, end, waits, isSecond)
 
 	// Begins one in place of the mode's last. `recordField` names it in the start answer and in the report.
-	static StartedMatch begin(Player& player, const std::string& recordField, std::int64_t opponent);
+	static StartedMatch begin(
+		Player& player, const std::string& recordField, std::int64_t opponent, bool isSecond = false);
+	static StartedMatch last(const Player& player, const std::string& recordField); // id 0 for none
 	// The one that a report is about; refuses any other.
 	static StartedMatch of(const Player& player, const MatchReport& report);
 	static StartedMatch of(const Player& player, const std::string& recordField, std::int64_t id);
@@ -56,14 +65,14 @@ struct StartedMatch {
 };
 
 // Settles a match that the game reports, once: one that got no answer asks again, hears the same, and loads what it has
-// missed. `settle(match, report)` gives the data of the response, but for the change.
+// missed. `settle(player, match, report)` gives the data of the response, but for the change.
 template <class Response, class Settle>
 Response finishMatch(Player& player, const Form& form, const std::vector<std::string>& fields, Settle settle) {
 	const MatchReport report(form, fields);
 	StartedMatch match = StartedMatch::of(player, report);
 	Response response;
 	if (match.end.empty()) {
-		response.data = settle(match, report);
+		response.data = settle(player, match, report);
 		match.end = engine::toJson(response.data);
 		match.keep(player, report.recordField);
 	} else {
@@ -73,6 +82,38 @@ Response finishMatch(Player& player, const Form& form, const std::vector<std::st
 	response.data.changeResult = player.change();
 	return response;
 }
+
+// The matches of a mode in which a defeat costs something. A game that ends in the middle of one has nothing to report, so
+// closing it could be the way out of a defeat. Once that is forgiven: what the match cost is paid back, and it is played
+// again before any other. The second time it is given up. The player learns it by mail at his next login; what his game
+// has kept of the last session has arrived by then.
+class DecidingMatches {
+public:
+	struct Rules {
+		std::string recordField;
+		std::string name; // "ranking match", for the player
+		// Settles one as the mode does when the game reports it, and gives the data of the finish answer: settled<…>.
+		std::string (*settle)(Player& player, const StartedMatch& match, const MatchReport& report);
+		bool (*counts)(Player& player, const StartedMatch& match) = nullptr; // still; null: always
+		void (*payBack)(Player& player) = nullptr;                           // null where a match costs nothing
+	};
+	template <auto settle>
+	static std::string settled(Player& player, const StartedMatch& match, const MatchReport& report) {
+		return engine::toJson(settle(player, match, report));
+	}
+	explicit DecidingMatches(Rules rules);
+
+	StartedMatch begin(Player& player, std::int64_t opponent) const;
+	void giveUp(Player& player, StartedMatch match) const; // unless it is settled
+	std::optional<StartedMatch> waiting(Player& player) const;
+	// Refuses another opponent than that of the match that waits.
+	void demandNoneBefore(Player& player, std::int64_t opponent = 0) const;
+
+	void comeBack(Player& player) const; // the player has signed in
+
+private:
+	Rules rules;
+};
 
 // Gives what a match brings, with what fans and lucky events add to its coins and experience. `played` is false for a
 // sweep, which needs no other help.

@@ -191,6 +191,10 @@ struct LevelUp : Custom<LevelUp> {
 struct SigningIn : Custom<SigningIn> {
 	using Custom::Custom;
 };
+// It begins to load. Whatever it had kept of an earlier session, the reports of matches too, has arrived by now.
+struct Returning : Custom<Returning> {
+	using Custom::Custom;
+};
 
 // Writes the versions of the host's tables into the members of those names.
 template <class Data>

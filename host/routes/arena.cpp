@@ -172,6 +172,78 @@ void drawGroup(const Player& player, UserArena& standing) {
 	standing.groupRefreshTime = DateTime::now().toText();
 }
 
+// What comes of a match
+
+// The rounds are won one after the other; after each there are new opponents.
+std::string winRound(const Player& player, UserArena& standing) {
+	const auto rounds = roundsOf(standing);
+	const auto next = std::ranges::find(rounds, false, [](const bool* passed) { return *passed; });
+	if (next != rounds.end()) **next = true;
+	if (!standing.isInGroupMatch()) return "Your group is won. Now the melee begins!";
+	drawGroup(player, standing);
+	return "Round " + std::to_string(next - rounds.begin() + 1) + " of 5 is won!";
+}
+
+ArenaMatchFinishResponseData settle(Player& player, const StartedMatch& match, const MatchReport& report) {
+	const bool won = report.won();
+	Arena arena = Arena::of(player);
+	UserArena& standing = arena.player;
+	ArenaMatchFinishResponseData end;
+	report.fill(end);
+	end.groupMatch = arena.stake.group;
+	UserArenaRecord& record = end.userArenaRecord;
+	record.id = match.id;
+	record.challengeUserId = player.id;
+	record.opponentUserId = match.opponent;
+	record.challengeName = player.user.teamName;
+	record.challengeLevel = player.user.level;
+	record.challengeScore = report.goals;
+	record.opponentScore = report.conceded;
+	record.challengeBeforeIntegral = standing.integral;
+	record.challengeBeforeRank = placeWith(standing.integral, dayOfSeason());
+	record.createTimeFormate = DateTime::now().toText();
+	record.type = UserArenaRecord::TYPE_CHALLENGE;
+	if (arena.stake.season != arena.season) {
+		end.groupMatch = true; // only of these the game shows a message
+		end.groupWinMessage = "The season ended before this match did.";
+	} else {
+		++(won ? standing.winCount : standing.lostCount);
+		if (!arena.stake.group)
+			standing.integral =
+				std::max<std::int64_t>(0, standing.integral + (won ? arena.stake.win : arena.stake.loss));
+		else if (won)
+			end.groupWinMessage = winRound(player, standing);
+	}
+	arena.keep(player);
+	record.challengeAfterIntegral = standing.integral;
+	record.challengeAfterRank = placeWith(standing.integral, dayOfSeason());
+	if (won) {
+		did(player, Deed::ArenaMatchWon);
+		provoke(player, mode, match.opponent);
+	}
+	if (!report.abandoned()) did(player, Deed::GoalScored, report.goals);
+	endRevenge<UserArenaRecord>(player, won);
+	return end;
+}
+
+const DecidingMatches matches({.recordField = recordField,
+	.name = "arena match",
+	.settle = DecidingMatches::settled<settle>,
+	.counts =
+		[](Player& player, const StartedMatch& match) {
+			const Arena arena = Arena::of(player);
+			return arena.stake.match == match.id && arena.stake.season == arena.season;
+		},
+	.payBack =
+		[](Player& player) {
+			player.user.pvpPower += player.gameData().arenaPvpPower;
+			Arena arena = Arena::of(player);
+			--arena.player.challengeTimes; // one more than usual, where a new day has begun
+			arena.keep(player);
+		}});
+
+// Who can be played
+
 // In the group nobody is out of reach, and nobody too easy.
 PvpUser groupTeam(const Player& player, std::int64_t userId) {
 	PvpUser team = someone(player, userId);
@@ -180,15 +252,20 @@ PvpUser groupTeam(const Player& player, std::int64_t userId) {
 	return team;
 }
 
-std::vector<PvpUser> opponents(const Player& player, const UserArena& standing) {
-	if (!standing.isInGroupMatch()) return Managers().nearPlace(placeWith(standing.integral, dayOfSeason()), meleeSize);
-	std::vector<PvpUser> group;
-	for (const std::string& id : engine::split(standing.groupMatchIds, ","))
-		if (!id.empty()) group.push_back(groupTeam(player, std::stoll(id)));
-	return group;
+std::vector<PvpUser> opponents(Player& player, const UserArena& standing) {
+	const bool isGroup = standing.isInGroupMatch();
+	std::vector<PvpUser> offered;
+	if (!isGroup) offered = Managers().nearPlace(placeWith(standing.integral, dayOfSeason()), meleeSize);
+	for (const std::string& id : engine::split(isGroup ? standing.groupMatchIds : "", ","))
+		if (!id.empty()) offered.push_back(groupTeam(player, std::stoll(id)));
+	// Whoever has to be played again stays on offer.
+	if (const auto first = matches.waiting(player))
+		if (std::ranges::find(offered, first->opponent, &PvpUser::userId) == offered.end())
+			offered.front() = isGroup ? groupTeam(player, first->opponent) : someone(player, first->opponent);
+	return offered;
 }
 
-std::vector<PvpUserWithArena> shownOpponents(const Player& player, const UserArena& standing) {
+std::vector<PvpUserWithArena> shownOpponents(Player& player, const UserArena& standing) {
 	std::vector<PvpUserWithArena> shown;
 	for (const PvpUser& opponent : opponents(player, standing))
 		shown.push_back(rival(opponent, dayOfSeason(), standing.integral));
@@ -276,7 +353,7 @@ Response begin(Player& player, const PvpUser& opponent) {
 	const std::int64_t place = placeWith(standing.integral, dayOfSeason());
 	const PvpUserWithArena rank = rival(opponent, dayOfSeason(), standing.integral);
 	Response response;
-	response.data.userArenaRecordId = StartedMatch::begin(player, recordField, opponent.userId).id;
+	response.data.userArenaRecordId = matches.begin(player, opponent.userId).id;
 	arena.stake = {response.data.userArenaRecordId, arena.season, standing.isInGroupMatch(),
 		ArenaPoints::ofWin(place, rank.arenaRanking), ArenaPoints::ofLoss(place, rank.arenaRanking, standing.integral)};
 	arena.keep(player);
@@ -287,8 +364,9 @@ Response begin(Player& player, const PvpUser& opponent) {
 }
 
 ArenaStartResponse startArenaMatch(Player& player, const Form& form) {
-	endRevenge<UserArenaRecord>(player, false);
+	if (!matches.waiting(player)) endRevenge<UserArenaRecord>(player, false);
 	const std::vector<PvpUser> offered = opponents(player, Arena::of(player).player);
+	matches.demandNoneBefore(player, form.number("opponentUserId"));
 	const auto chosen = std::ranges::find(offered, form.number("opponentUserId"), &PvpUser::userId);
 	demand(chosen != offered.end(), "This team doesn't play against you any more.");
 	return begin<ArenaStartResponse>(player, *chosen);
@@ -296,70 +374,16 @@ ArenaStartResponse startArenaMatch(Player& player, const Form& form) {
 ROUTE("/arena/startArenaMatch.html", startArenaMatch)
 
 ArenaRevengeResponse revenge(Player& player, const Form& form) {
+	matches.demandNoneBefore(player);
 	endRevenge<UserArenaRecord>(player, false);
 	const auto record = beginRevenge<UserArenaRecord>(player, form.number("revengeArenaRecordId"));
 	return begin<ArenaRevengeResponse>(player, someone(player, record.challengeUserId));
 }
 ROUTE("/arena/revenge.html", revenge)
 
-// The rounds are won one after the other; after each there are new opponents.
-std::string winRound(const Player& player, UserArena& standing) {
-	const auto rounds = roundsOf(standing);
-	const auto next = std::ranges::find(rounds, false, [](const bool* passed) { return *passed; });
-	if (next != rounds.end()) **next = true;
-	if (!standing.isInGroupMatch()) return "Your group is won. Now the melee begins!";
-	drawGroup(player, standing);
-	return "Round " + std::to_string(next - rounds.begin() + 1) + " of 5 is won!";
-}
-
-ArenaMatchFinishResponseData settle(Player& player, const StartedMatch& match, bool won) {
-	Arena arena = Arena::of(player);
-	UserArena& standing = arena.player;
-	ArenaMatchFinishResponseData end;
-	end.groupMatch = arena.stake.group;
-	UserArenaRecord& record = end.userArenaRecord;
-	record.id = match.id;
-	record.challengeUserId = player.id;
-	record.opponentUserId = match.opponent;
-	record.challengeName = player.user.teamName;
-	record.challengeLevel = player.user.level;
-	record.challengeBeforeIntegral = standing.integral;
-	record.challengeBeforeRank = placeWith(standing.integral, dayOfSeason());
-	record.createTimeFormate = DateTime::now().toText();
-	record.type = UserArenaRecord::TYPE_CHALLENGE;
-	if (arena.stake.season != arena.season) {
-		end.groupMatch = true; // only of these the game shows a message
-		end.groupWinMessage = "The season ended before this match did.";
-	} else {
-		++(won ? standing.winCount : standing.lostCount);
-		if (!arena.stake.group)
-			standing.integral =
-				std::max<std::int64_t>(0, standing.integral + (won ? arena.stake.win : arena.stake.loss));
-		else if (won)
-			end.groupWinMessage = winRound(player, standing);
-	}
-	arena.keep(player);
-	record.challengeAfterIntegral = standing.integral;
-	record.challengeAfterRank = placeWith(standing.integral, dayOfSeason());
-	if (won) {
-		did(player, Deed::ArenaMatchWon);
-		provoke(player, mode, match.opponent);
-	}
-	endRevenge<UserArenaRecord>(player, won);
-	return end;
-}
-
 ArenaMatchFinishResponse arenaMatchFinish(Player& player, const Form& form) {
-	return finishMatch<ArenaMatchFinishResponse>(player, form,
-		{recordField, "challengeScore", "opponentScore", "finishType"},
-		[&](const StartedMatch& match, const MatchReport& report) {
-			ArenaMatchFinishResponseData end = settle(player, match, report.won());
-			report.fill(end);
-			end.userArenaRecord.challengeScore = report.goals;
-			end.userArenaRecord.opponentScore = report.conceded;
-			if (!report.abandoned()) did(player, Deed::GoalScored, report.goals);
-			return end;
-		});
+	return finishMatch<ArenaMatchFinishResponse>(
+		player, form, {recordField, "challengeScore", "opponentScore", "finishType"}, settle);
 }
 ROUTE("/arena/arenaMatchFinish.html", arenaMatchFinish)
 

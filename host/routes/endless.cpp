@@ -1,5 +1,6 @@
 // The endless challenge: a climb of floors in a few rounds a day, each floor guarded by a captain.
 
+#include "game/net/responses/Endless.h"
 #include "engine/core/Random.h"
 #include "game/data/App.h"
 #include "game/data/campaign/EndlessSweepCostDao.h"
@@ -8,7 +9,6 @@
 #include "game/data/competition/PvpRewardDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/rules/EndlessSweep.h"
-#include "game/net/responses/Endless.h"
 #include "host/Calendar.h"
 #include "host/Ladder.h"
 #include "host/Managers.h"
@@ -251,40 +251,47 @@ ROUTE("/endless/vipPass.html", vipPass)
 
 // The match
 
+EndlessFinishResponseData settle(Player& player, const StartedMatch& match, const MatchReport& report) {
+	EndlessFinishResponseData end;
+	end.userEndlessRecord.id = match.id;
+	end.userEndlessRecord.endlessTollgateId = match.opponent;
+	report.fill(end.userEndlessRecord);
+	Climb climb = climbOf(player);
+	end.tooLate = climb.match != match.id; // a new day has begun meanwhile
+	if (!end.tooLate) {
+		if (report.won())
+			pass(player, climb, 1);
+		else
+			climb.endless.matchLose = true;
+		climb.match = 0;
+		climb.keep(player);
+	}
+	if (report.won()) did(player, Deed::EndlessMatchWon);
+	if (report.abandoned()) return end;
+	did(player, Deed::GoalScored, report.goals);
+	meetEvent(player);
+	return end;
+}
+
+const DecidingMatches matches({.recordField = recordField,
+	.name = "match in the tower",
+	.settle = DecidingMatches::settled<settle>,
+	.counts = [](Player& player, const StartedMatch& match) { return climbOf(player).match == match.id; }});
+
 UserEndlessRecordResponse startEndless(Player& player, const Form&) {
 	Climb climb = onFloor(player);
 	UserEndlessRecordResponse response;
 	response.data.endlessTollgateId = floorAt(climb.endless.currentEndlessIndex).id;
 	response.data.type = climb.endless.eventResult;
-	response.data.id = climb.match = StartedMatch::begin(player, recordField, response.data.endlessTollgateId).id;
+	response.data.id = climb.match = matches.begin(player, response.data.endlessTollgateId).id;
 	climb.keep(player);
 	return response;
 }
 ROUTE("/endless/startEndless.html", startEndless)
 
 EndlessFinishResponse finishEndless(Player& player, const Form& form) {
-	return finishMatch<EndlessFinishResponse>(player, form, {recordField, "myScore", "opponentScore", "finishType"},
-		[&](const StartedMatch& match, const MatchReport& report) {
-			EndlessFinishResponseData end;
-			end.userEndlessRecord.id = match.id;
-			end.userEndlessRecord.endlessTollgateId = match.opponent;
-			report.fill(end.userEndlessRecord);
-			Climb climb = climbOf(player);
-			end.tooLate = climb.match != match.id; // a new day has begun meanwhile
-			if (!end.tooLate) {
-				if (report.won())
-					pass(player, climb, 1);
-				else
-					climb.endless.matchLose = true;
-				climb.match = 0;
-				climb.keep(player);
-			}
-			if (report.won()) did(player, Deed::EndlessMatchWon);
-			if (report.abandoned()) return end;
-			did(player, Deed::GoalScored, report.goals);
-			meetEvent(player);
-			return end;
-		});
+	return finishMatch<EndlessFinishResponse>(
+		player, form, {recordField, "myScore", "opponentScore", "finishType"}, settle);
 }
 ROUTE("/endless/finishEndless.html", finishEndless)
 

@@ -101,31 +101,6 @@ PvpUser entrant(const Player& player, const LeagueSeason& season, std::int64_t u
 	return who;
 }
 
-LeagueMatchStartResponse startMatch(Player& player, const Form& form) {
-	const League league = presentLeague();
-	const LeaguePhase* phase = phaseBeingPlayed(league);
-	demand(phase, "There are no matches at this hour.");
-	const LeagueSeason season = presentSeason(player);
-	const PvpUser opponent = entrant(player, season, form.number("opponentUserId"));
-	demand(season.isOpen(phase->name, opponent.userId), "You have no match left against this team.");
-
-	LeagueMatchStartResponse response;
-	LeagueEntry entry = LeagueEntry::of(player);
-	entry.match = {};
-	entry.match.id = StartedMatch::begin(player, recordField, opponent.userId).id;
-	entry.match.leagueId = league.id;
-	entry.match.phase = phase->name;
-	entry.match.challengeUserId = player.id;
-	entry.match.opponentUserId = opponent.userId;
-	entry.keep(player);
-	response.data.userLeagueRecordId = entry.match.id;
-	response.data.opponentUser = opponent;
-	teamOf(opponent).fill(response.data);
-	response.data.changeResult = player.change();
-	return response;
-}
-ROUTE("/league/startMatch.html", startMatch)
-
 // A match that ends after its phase still counts, unless it has been settled meanwhile.
 bool isSettled(const UserLeagueRecord& match) {
 	const auto* phase = std::ranges::find(leaguePhases, match.phase, &LeaguePhase::name);
@@ -137,7 +112,7 @@ bool isSettled(const UserLeagueRecord& match) {
 }
 
 // Answers whether it counts.
-bool settle(Player& player, const MatchReport& report) {
+bool count(Player& player, const MatchReport& report) {
 	LeagueEntry entry = LeagueEntry::of(player);
 	UserLeagueRecord match = std::exchange(entry.match, {});
 	if (match.id != report.record || isSettled(match)) return false;
@@ -151,17 +126,53 @@ bool settle(Player& player, const MatchReport& report) {
 	return true;
 }
 
+LeagueMatchFinishResponseData settle(Player& player, const StartedMatch& /*match*/, const MatchReport& report) {
+	LeagueMatchFinishResponseData end;
+	report.fill(end);
+	end.tooLate = !count(player, report);
+	end.increaseIntegral = end.tooLate ? 0 : report.points();
+	end.leagueHomeResponseData = homeOf(player);
+	return end;
+}
+
+const DecidingMatches matches({.recordField = recordField,
+	.name = "league match",
+	.settle = DecidingMatches::settled<settle>,
+	.counts = [](Player& player, const StartedMatch& match) {
+		const LeagueSeason season = presentSeason(player); // settles what was due
+		const UserLeagueRecord present = LeagueEntry::of(player).match;
+		return present.id == match.id && season.isOpen(present.phase, present.opponentUserId);
+	}});
+
+LeagueMatchStartResponse startMatch(Player& player, const Form& form) {
+	const League league = presentLeague();
+	const LeaguePhase* phase = phaseBeingPlayed(league);
+	demand(phase, "There are no matches at this hour.");
+	const LeagueSeason season = presentSeason(player);
+	const PvpUser opponent = entrant(player, season, form.number("opponentUserId"));
+	demand(season.isOpen(phase->name, opponent.userId), "You have no match left against this team.");
+	matches.demandNoneBefore(player, opponent.userId);
+
+	LeagueMatchStartResponse response;
+	LeagueEntry entry = LeagueEntry::of(player);
+	entry.match = {};
+	entry.match.id = matches.begin(player, opponent.userId).id;
+	entry.match.leagueId = league.id;
+	entry.match.phase = phase->name;
+	entry.match.challengeUserId = player.id;
+	entry.match.opponentUserId = opponent.userId;
+	entry.keep(player);
+	response.data.userLeagueRecordId = entry.match.id;
+	response.data.opponentUser = opponent;
+	teamOf(opponent).fill(response.data);
+	response.data.changeResult = player.change();
+	return response;
+}
+ROUTE("/league/startMatch.html", startMatch)
+
 LeagueMatchFinishResponse finishMatch(Player& player, const Form& form) {
 	const std::vector<std::string> signedFields{recordField, "challengeScore", "opponentScore", "finishType"};
-	auto response = finishMatch<LeagueMatchFinishResponse>(
-		player, form, signedFields, [&](const StartedMatch& /*match*/, const MatchReport& report) {
-			LeagueMatchFinishResponseData end;
-			report.fill(end);
-			end.tooLate = !settle(player, report);
-			end.increaseIntegral = end.tooLate ? 0 : report.points();
-			end.leagueHomeResponseData = homeOf(player);
-			return end;
-		});
+	auto response = finishMatch<LeagueMatchFinishResponse>(player, form, signedFields, settle);
 	// The game takes the stars from the changed records, of which this one is to be the first.
 	const MatchReport report(form, signedFields);
 	if (auto record = DaoManager::userLeagueRecordDao->getById(report.record)) {

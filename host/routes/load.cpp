@@ -87,8 +87,18 @@ ListNewsResponse listNews(Player&, const Form&) {
 }
 ROUTE("/news/listNews.html", listNews)
 
+// Each login is followed by one of the loads below. Later ones mean nothing: the player goes on where he is.
+constexpr const char* signedIn = "signedIn";
+const SigningIn noteLogin([](Player& player) { player.setFact(signedIn, 1); });
+void comeBack(Player& player) {
+	if (player.fact(signedIn) == 0) return;
+	player.setFact(signedIn, 0);
+	Returning::run(player);
+}
+
 LoadUserInfoResponse userInfo(Player& player, const Form&) {
 	player.demandTeam();
+	comeBack(player);
 	LoadUserInfoResponse response;
 	fillFromTables(response.data);
 	response.data.user = player.user;
@@ -104,6 +114,7 @@ ROUTE("/player/userInfo.html", userInfo)
 
 RefreshUserInfoResponse refreshUserInfo(Player& player, const Form& form) {
 	player.demandTeam();
+	comeBack(player);
 	for (const UserMail& mail : BaseDao::queryCachObjectWithoutValidate<UserMail>(
 			 "select * from UserMail where id > ? order by id", form.number("userMailId", 0)))
 		player.tellAgain(mail);

@@ -188,7 +188,7 @@ TollgateFinishedResponseData settle(Player& player, Attempt attempt, const Match
 TollgateFinishedResponse tollgateFinished(Player& player, const Form& form) {
 	return finishMatch<TollgateFinishedResponse>(player, form,
 		{"tollgateId", "myScore", "opponentScore", recordField, "finishType"},
-		[&](const StartedMatch& match, const MatchReport& report) {
+		[&](Player&, const StartedMatch& match, const MatchReport& report) {
 			demand(match.opponent == form.number("tollgateId"), "That match doesn't count any more.");
 			return settle(player, reach(match.opponent), report);
 		});

@@ -55,33 +55,6 @@ RankingHomeResponse home(Player& player, const Form& form) {
 }
 ROUTE("/ranking/rankingHome.html", home)
 
-PvpMatchResponse begin(Player& player, const PvpUser& opponent) {
-	demand(player.user.level >= player.gameData().rankActiveLevel, "Your team has to gain some levels first.",
-		VHResponse::CODE_FAILED_LEVEL_LIMIT);
-	player.payPvpPower(player.gameData().rankingPvpPower);
-	PvpMatchResponse response;
-	response.data.userRankRecordId = StartedMatch::begin(player, recordField, opponent.userId).id;
-	response.data.userRank = standingOf(player);
-	response.data.opponentUser = opponent;
-	teamOf(opponent).fill(response.data);
-	response.data.changeResult = player.change();
-	return response;
-}
-
-PvpMatchResponse matching(Player& player, const Form& /*form*/) {
-	endRevenge<UserRankRecord>(player, false);
-	const std::vector<PvpUser> rivals = rivalsOf(standingOf(player));
-	return begin(player, rivals[engine::Random::current().index(rivals.size())]);
-}
-ROUTE("/ranking/matching.html", matching)
-
-PvpMatchResponse revenge(Player& player, const Form& form) {
-	endRevenge<UserRankRecord>(player, false);
-	const auto record = beginRevenge<UserRankRecord>(player, form.number("revengeRankRecordId"));
-	return begin(player, someone(player, record.challengeUserId));
-}
-ROUTE("/ranking/revenge.html", revenge)
-
 RewardResult rewardOfWin(Player& player, std::int32_t grade) {
 	const auto row = DaoManager::rankGradeDao->getByRankLevel(grade);
 	return row ? grantForMatch(player, DaoManager::rewardDetailDao->listByRewardId(row->winRewardId), true)
@@ -89,9 +62,11 @@ RewardResult rewardOfWin(Player& player, std::int32_t grade) {
 }
 
 // What a match does to the player's grade, as the game shows it.
-RankFinishResponseData settle(Player& player, const StartedMatch& match, bool won) {
+RankFinishResponseData settle(Player& player, const StartedMatch& match, const MatchReport& report) {
+	const bool won = report.won();
 	UserRank standing = standingOf(player);
 	RankFinishResponseData end;
+	report.fill(end);
 	end.firstRiseBefore = standing.firstRise;
 	end.secondRiseBefore = standing.secondRise;
 	end.thirdRiseBefore = standing.thirdRise;
@@ -101,6 +76,8 @@ RankFinishResponseData settle(Player& player, const StartedMatch& match, bool wo
 	record.opponentUserId = match.opponent;
 	record.challengeName = player.user.teamName;
 	record.challengeLevel = player.user.level;
+	record.challengeScore = report.goals;
+	record.opponentScore = report.conceded;
 	record.challengeBeforeGrade = standing.grade;
 	record.challengeBeforeIntegral = standing.rankScore;
 	record.createTimeFormate = engine::DateTime::now().toText();
@@ -111,6 +88,7 @@ RankFinishResponseData settle(Player& player, const StartedMatch& match, bool wo
 		provoke(player, mode, match.opponent);
 		did(player, Deed::RankingMatchWon);
 	}
+	if (!report.abandoned()) did(player, Deed::GoalScored, report.goals);
 	countMatch(standing, won);
 	keepStanding(player, standing);
 	endRevenge<UserRankRecord>(player, won);
@@ -121,25 +99,48 @@ RankFinishResponseData settle(Player& player, const StartedMatch& match, bool wo
 	return end;
 }
 
+const DecidingMatches matches({.recordField = recordField,
+	.name = "ranking match",
+	.settle = DecidingMatches::settled<settle>,
+	.payBack = [](Player& player) { player.user.pvpPower += player.gameData().rankingPvpPower; }});
+
+PvpMatchResponse begin(Player& player, const PvpUser& opponent) {
+	demand(player.user.level >= player.gameData().rankActiveLevel, "Your team has to gain some levels first.",
+		VHResponse::CODE_FAILED_LEVEL_LIMIT);
+	player.payPvpPower(player.gameData().rankingPvpPower);
+	PvpMatchResponse response;
+	response.data.userRankRecordId = matches.begin(player, opponent.userId).id;
+	response.data.userRank = standingOf(player);
+	response.data.opponentUser = opponent;
+	teamOf(opponent).fill(response.data);
+	response.data.changeResult = player.change();
+	return response;
+}
+
+PvpMatchResponse matching(Player& player, const Form& /*form*/) {
+	if (const auto brokenOff = matches.waiting(player)) return begin(player, someone(player, brokenOff->opponent));
+	endRevenge<UserRankRecord>(player, false);
+	const std::vector<PvpUser> rivals = rivalsOf(standingOf(player));
+	return begin(player, rivals[engine::Random::current().index(rivals.size())]);
+}
+ROUTE("/ranking/matching.html", matching)
+
+PvpMatchResponse revenge(Player& player, const Form& form) {
+	matches.demandNoneBefore(player);
+	endRevenge<UserRankRecord>(player, false);
+	const auto record = beginRevenge<UserRankRecord>(player, form.number("revengeRankRecordId"));
+	return begin(player, someone(player, record.challengeUserId));
+}
+ROUTE("/ranking/revenge.html", revenge)
+
 RankFinishResponse matchFinish(Player& player, const Form& form) {
-	return finishMatch<RankFinishResponse>(player, form, {recordField, "challengeScore", "opponentScore", "finishType"},
-		[&](const StartedMatch& match, const MatchReport& report) {
-			RankFinishResponseData end = settle(player, match, report.won());
-			report.fill(end);
-			end.userRankRecord.challengeScore = report.goals;
-			end.userRankRecord.opponentScore = report.conceded;
-			if (!report.abandoned()) did(player, Deed::GoalScored, report.goals);
-			return end;
-		});
+	return finishMatch<RankFinishResponse>(
+		player, form, {recordField, "challengeScore", "opponentScore", "finishType"}, settle);
 }
 ROUTE("/ranking/matchFinish.html", matchFinish)
 
 RankingHomeResponse surrenderMatch(Player& player, const Form& form) {
-	StartedMatch match = StartedMatch::of(player, recordField, form.number(recordField));
-	if (match.end.empty()) {
-		match.end = engine::toJson(settle(player, match, false));
-		match.keep(player, recordField);
-	}
+	matches.giveUp(player, StartedMatch::of(player, recordField, form.number(recordField)));
 	return home(player, form);
 }
 ROUTE("/ranking/surrenderMatch.html", surrenderMatch)
