@@ -2,6 +2,8 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/data/competition/LeagueDao.h"
+#include "game/data/database/DaoManager.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
@@ -48,9 +50,15 @@ Routine LeagueHomeView::startMatch() {
 	if (home->success) gotoPhase(home->data);
 }
 
+// The match may have outlasted its phase, or the player has looked at the result until then.
 void LeagueHomeView::initWithData(const LeagueHomeResponseData& data) {
+	if (!data.leagues.empty()) DaoManager::leagueDao->clearAndInsert(data.leagues);
 	init();
-	gotoPhase(data);
+	const auto league = season();
+	if (league && league->getCurrentPhaseEndTime() < GameTime::instance().currentTime())
+		start("enter", startMatch());
+	else
+		gotoPhase(data);
 }
 
 void LeagueHomeView::gotoPhase(const LeagueHomeResponseData& data) {
