@@ -10,6 +10,7 @@
 #include "game/app/roles/ChatScreen.h"
 #include "game/app/roles/HomeScreen.h"
 #include "game/app/services/MusicManager.h"
+#include "game/app/services/TriggeredEvent.h"
 #include "game/app/widgets/WalletBar.h"
 #include "game/data/App.h"
 #include "game/data/SceneParameters.h"
@@ -195,6 +196,7 @@ void MainController::refreshTopWalletInfoController() {
 void MainController::playerDataChanged() {
 	refreshTopWalletInfoController();
 	if (tutorialController && tutorialController->isEnabled()) tutorialController->refreshCheckStatus();
+	showTriggeredEventSoon();
 }
 
 void MainController::gameTablesChanged() {
@@ -268,6 +270,7 @@ void MainController::handleLoginResult(const LoginResult& result) {
 		openTutorial();
 		PlatformServices::current().submitChannelExtendData();
 		gotoView(VHConstanString::VIEW_WELCOME);
+		showTriggeredEventSoon(); // the game may have ended before it could
 	} else {
 		SceneParameters::is_PIANTOU_1 = true;
 		SceneParameters::PIANTOU_STEP = 0;

@@ -1,13 +1,64 @@
 #include "game/app/services/TriggeredEvent.h"
 
+#include "engine/storage/Preferences.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/EventTriggerScreen.h"
-#include "game/net/responses/DataChange.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/event/UserEventDao.h"
+#include "game/data/player/CurrentPlayer.h"
 
-void showTriggeredEvent(const std::optional<DataChangeResponseData>& change) {
-	if (!change || !change->add || !change->add->userEvents || change->add->userEvents->empty()) return;
-	MainController& main = MainController::instance();
-	if (auto* screen = main.popViewAs<EventTriggerScreen>(VHConstanString::VIEW_EVENT_TRIGGER_VIEW))
-		screen->showEvent(change->add->userEvents->front());
+#include <algorithm>
+
+using engine::Preferences;
+
+namespace {
+
+// The newest one that this player has heard of.
+std::string told() {
+	return "toldEvent" + std::to_string(currentPlayer().id);
+}
+
+std::optional<UserEvent> newest() {
+	const std::vector<UserEvent> events = DaoManager::userEventDao->listAll();
+	const auto newest = std::ranges::max_element(events, {}, &UserEvent::id);
+	return newest == events.end() ? std::nullopt : std::optional(*newest);
+}
+
+// Nothing else is being told there, or asked.
+bool hasRoom() {
+	const MainController& main = MainController::instance();
+	const BaseView* screen = main.currentView();
+	return screen && !screen->_isPopView && screen->canShowScrollMessage() && !main.isVeiled() &&
+		!main.isAnythingToAnswer() && !(main.tutorialController && main.tutorialController->holdsScreen());
+}
+
+Routine showSoon() {
+	constexpr int pause = 15; // frames in which a screen may still open others
+	for (int calm = 0; calm < pause; calm = hasRoom() ? calm + 1 : 0) co_await nextFrame();
+	showTriggeredEvent();
+}
+
+} // namespace
+
+bool isEventUntold() {
+	const auto event = newest();
+	return event && event->id > Preferences::getInt(told());
+}
+
+void showTriggeredEvent() {
+	if (!isEventUntold()) return;
+	const UserEvent event = *newest();
+	noteEventsSeen();
+	if (auto* screen =
+			MainController::instance().popViewAs<EventTriggerScreen>(VHConstanString::VIEW_EVENT_TRIGGER_VIEW))
+		screen->showEvent(event);
+}
+
+void noteEventsSeen() {
+	if (const auto event = newest()) Preferences::setInt(told(), std::max(event->id, Preferences::getInt(told())));
+}
+
+void showTriggeredEventSoon() {
+	if (isEventUntold()) MainController::instance().start("event", showSoon());
 }

@@ -1,8 +1,9 @@
 #pragma once
 
-#include <optional>
+// Matches and sweeps bring random events. The player is told of each once: by whoever knows a good moment, or else on the
+// next screen that leaves room for it, also after the game was closed meanwhile.
 
-struct DataChangeResponseData;
-
-// Tells of the event that a match or a sweep has triggered, if there is one among the changes.
-void showTriggeredEvent(const std::optional<DataChangeResponseData>& change);
+bool isEventUntold();
+void showTriggeredEvent(); // if there is one
+void showTriggeredEventSoon();
+void noteEventsSeen(); // he has the list of them in front of him

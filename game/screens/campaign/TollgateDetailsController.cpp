@@ -184,7 +184,7 @@ Routine TollgateDetailsController::sendSweep(std::optional<std::int32_t> price) 
 	PlatformServices::current().submitConsumptionRecord(interfaceText("common.sweep.prop"), 2, 1, 1, 0, 0);
 	showSweepResult(*swept);
 	initView();
-	showTriggeredEvent(swept->data.changeResult);
+	showTriggeredEvent();
 }
 
 void TollgateDetailsController::showSweepResult(const TollgateSweepResponse& reply) {

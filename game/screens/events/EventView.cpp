@@ -1,6 +1,7 @@
 #include "game/screens/events/EventView.h"
 
 #include "game/app/MainController.h"
+#include "game/app/services/TriggeredEvent.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/event/UserEventDao.h"
 #include "game/data/player/CurrentPlayer.h"
@@ -25,6 +26,7 @@ Routine EventView::refreshView() {
 	contentView->destroyChildren();
 	co_await nextFrame();
 	const auto events = DaoManager::userEventDao->listAll();
+	noteEventsSeen();
 	emptyObject->setActive(events.empty());
 	for (const UserEvent& event : events) {
 		auto& cell = Layout::create<EventCell>("Prefabs/eventCell", &table->node());
