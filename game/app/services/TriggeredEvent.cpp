@@ -4,7 +4,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/EventTriggerScreen.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/UserEventDao.h"
 #include "game/data/player/CurrentPlayer.h"
 

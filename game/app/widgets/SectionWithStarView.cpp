@@ -1,5 +1,6 @@
 #include "game/app/widgets/SectionWithStarView.h"
 
+#include "game/data/competition/RankGradeDao.h"
 #include "game/data/competition/UserRank.h"
 
 #include <cmath>
@@ -18,6 +19,11 @@ void SectionWithStarView::init(std::int32_t shownGrade) {
 	get<Sprite>()->setSprite(UserRank::getSectionImageName(grade));
 	// The king of the ranking stands above all stars.
 	showStars(grade > UserRank::MAX_GRADE ? 0 : std::size_t(UserRank::getSectionLevel(grade)));
+}
+
+std::string SectionWithStarView::nameOf(std::int32_t grade) {
+	const auto row = DaoManager::rankGradeDao->getByRankLevel(grade);
+	return row ? row->localizedRankName() : "";
 }
 
 void SectionWithStarView::showStars(std::size_t starCount) {

@@ -3,6 +3,7 @@
 #include "game/app/Toolkit.h"
 
 #include <cstdint>
+#include <string>
 
 // A ranking grade: the emblem of its section, and up to five stars in an arc above it.
 //
@@ -12,6 +13,7 @@ public:
 	bool isScaled = false; // the stars keep their distance whatever the badge's scale is
 
 	void init(std::int32_t grade); // 0: none, which leaves the emblem as it is
+	static std::string nameOf(std::int32_t grade);
 
 protected:
 	void onCreate() override;

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/competition/LeagueDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

@@ -6,10 +6,15 @@ void RankNormalResultView::show(const RankFinishResponseData& result) {
 }
 
 void RankNormalResultView::init(std::int32_t gradeBefore, std::int32_t gradeAfter, bool win) {
-	blackCoverObj->setActive(true);
+	if (blackCoverObj) blackCoverObj->setActive(true);
 	beforeGrade = gradeBefore;
 	afterGrade = gradeAfter;
 	gradeUpOrDownSprite->setSprite(win ? "grade_up" : "grade_down");
+	if (changeLabel)
+		changeLabel->setText(beforeGrade == afterGrade
+				? interfaceText("result.grade.same", SectionWithStarView::nameOf(afterGrade))
+				: interfaceText("result.grade.change", SectionWithStarView::nameOf(beforeGrade),
+					  SectionWithStarView::nameOf(afterGrade)));
 	setActive(true);
 	start("enter", enter());
 }
@@ -29,6 +34,7 @@ Routine RankNormalResultView::enter() {
 
 Routine RankNormalResultView::afterStarAnimationFinish() {
 	(beforeGrade < afterGrade ? upGradeAnimationObj : downGradeAnimationObj)->setActive(true);
+	if (!blackCoverObj) co_return;
 	const std::vector<Ref<Widget>> fading{
 		before->get<Sprite>(), after->get<Sprite>(), gradeUpOrDownSprite, blackCoverObj};
 	co_await disappear(fading, &blackCoverObj->node());

@@ -4,7 +4,8 @@
 #include "game/app/widgets/SectionWithStarView.h"
 #include "game/match/screens/result/ResultRoles.h"
 
-// After a ranking match: the grade before and the grade after.
+// After a ranking match: the grade before and the grade after. "Prefabs/result/rankUp" has the stage of a great moment
+// around it, the other one lies on the result.
 class RankNormalResultView : public BaseAnimationView, public zuqiu::RankResultPopup {
 public:
 	void show(const RankFinishResponseData& result) override;
@@ -12,7 +13,7 @@ public:
 
 private:
 	BIND(RankNormalResultView, before, after, gradeUpOrDownSprite, upGradeAnimationObj, downGradeAnimationObj,
-		blackCoverObj)
+		changeLabel, blackCoverObj)
 	HANDLERS(RankNormalResultView, afterStarAnimationFinish)
 
 	Routine enter();
@@ -23,5 +24,6 @@ private:
 	Ref<SectionWithStarView> before, after;
 	Ref<Sprite> gradeUpOrDownSprite;
 	Ref<Node> upGradeAnimationObj, downGradeAnimationObj;
-	Ref<Widget> blackCoverObj;
+	Ref<Label> changeLabel;
+	Ref<Widget> blackCoverObj; // none on a stage, which takes all along when it leaves
 };

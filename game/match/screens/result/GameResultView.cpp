@@ -3,12 +3,15 @@
 #include "engine/device/Device.h"
 #include "game/app/MainController.h"
 #include "game/app/display/ColorUtils.h"
+#include "game/app/overlays/GreatMoment.h"
 #include "game/app/rewards/RewardCells.h"
 #include "game/app/services/MusicManager.h"
 #include "game/app/services/TriggeredEvent.h"
+#include "game/app/widgets/SectionWithStarView.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/EndlessTollgateDao.h"
 #include "game/data/campaign/LegendTollgateDao.h"
+#include "game/data/competition/League.h"
 #include "game/data/competition/UserArenaRecord.h"
 #include "game/data/competition/UserLeagueRecord.h"
 #include "game/data/competition/UserRankRecord.h"
@@ -27,16 +30,21 @@ namespace zuqiu {
 BOUND_MEMBERS(GameResultView, winView, drawView, loseView, leftNameLabel, rightNameLabel, scoreLabel, leftIconSprite,
 	leftIconBgSprite, rightIconSprite, rightIconBgSprite, stars, rewardTable, replayButton, pveReward, failForwardObj,
 	endlessResultObject, endlessSuccessMessage, rankWinObj, rankCoinAddLabel, rankWillAddLabel, rankHonorAddLabel,
-	groupMatchLabel, leagueIntegral, popups, eventBuff)
+	groupMatchLabel, leagueResult, leagueIntegral, leagueStanding, popups, eventBuff)
 BOUND_HANDLERS(GameResultView, nextTollgate, clickReplay, clickHome, clickForward, buffChange)
 
 void GameResultView::onStart() {
-	for (const auto* hidden : {&endlessResultObject, &endlessSuccessMessage, &rankWinObj}) (*hidden)->setActive(false);
-	for (const auto* label : {&groupMatchLabel, &leagueIntegral}) (*label)->setActive(false);
+	for (const auto* hidden : {&endlessResultObject, &endlessSuccessMessage, &rankWinObj, &leagueResult})
+		(*hidden)->setActive(false);
+	groupMatchLabel->setActive(false);
 	pveReward->setActive(mode == MatchMode::Campaign);
 	replayButton->setActive(mode == MatchMode::Campaign);
 	showMyTeam();
 	(this->*MatchEnd::of(mode).show)();
+}
+
+bool GameResultView::isCelebrating() const {
+	return node().getBelow<GreatMoment>();
 }
 
 // What the modes share
@@ -109,10 +117,11 @@ Routine GameResultView::showOutcome(Outcome outcome, Routine then) {
 	co_await then;
 }
 
-// A match may have triggered one. It waits until the result has been seen.
-Routine GameResultView::tellEvent(std::optional<DataChangeResponseData> change) {
+// A match may have triggered one. It waits until the result has been seen; whoever goes on before that hears of it there.
+Routine GameResultView::tellEvent() {
 	co_await seconds(4);
-	showTriggeredEvent(change);
+	while (isCelebrating()) co_await nextFrame();
+	showTriggeredEvent();
 }
 
 void GameResultView::explain(const std::string& meaning) {
@@ -139,7 +148,7 @@ void GameResultView::showTollgate() {
 		start("outcome", showOutcome(outcome, pveReward->showPveRewardResult()));
 		start("rewards", animationRewardCell(displayRewards(*data.rewardResult), rewardTable));
 	}
-	start("event", tellEvent(data.changeResult));
+	start("event", tellEvent());
 }
 
 void GameResultView::showEndless() {
@@ -154,7 +163,7 @@ void GameResultView::showEndless() {
 	endlessSuccessMessage->setActive(outcome.isWin && !isTooLate);
 	if (isTooLate) explain(interfaceText("result.tooLate.floor"));
 	start("outcome", showOutcome(outcome, {}));
-	start("event", tellEvent(endlessResponse->data.changeResult));
+	start("event", tellEvent());
 }
 
 void GameResultView::showRank() {
@@ -188,14 +197,33 @@ static Popup* createPopup(const std::string& name, Node& parent) {
 	return Layout::exists(layout) ? Layout::create(layout, &parent).get<Popup>() : nullptr;
 }
 
+// A new grade has the stage, all else is told in passing.
 Routine GameResultView::showGrade() {
+	constexpr float belowRewards = -146;
 	const UserRankRecord& record = rankResponse->data.userRankRecord;
-	const bool wasAtTop = record.challengeBeforeGrade == UserRank::MAX_GRADE;
-	const bool isSeries = !wasAtTop && record.challengeBeforeGrade % UserRank::SECTION_LEVEL == 0;
-	const bool isPoints = wasAtTop && record.challengeAfterGrade == UserRank::MAX_GRADE;
-	const char* name = isPoints ? "rankIntegral" : isSeries ? "rankRise" : "rankNormal";
-	if (auto* popup = createPopup<RankResultPopup>(name, *popups)) popup->show(rankResponse->data);
-	co_return;
+	const std::int32_t before = record.challengeBeforeGrade, after = record.challengeAfterGrade;
+	const bool wasAtTop = before == UserRank::MAX_GRADE, isUp = after > before;
+	const bool isSeries = !wasAtTop && before % UserRank::SECTION_LEVEL == 0;
+	const bool isPoints = wasAtTop && after == UserRank::MAX_GRADE;
+	const auto show = [this](const char* name, Node& place) {
+		if (auto* popup = createPopup<RankResultPopup>(name, place)) popup->show(rankResponse->data);
+	};
+	const char* usual = isPoints ? "rankIntegral" : isSeries ? "rankRise" : "rankNormal";
+	if (!isUp) {
+		if (rankResponse->data.isWin()) popups->setPosition({0, belowRewards, 0});
+		show(usual, *popups);
+		co_return;
+	}
+	Node& stage = GreatMoment::show(node(),
+		interfaceText("result.grade.change", SectionWithStarView::nameOf(before), SectionWithStarView::nameOf(after)))
+					  .pictures();
+	show("rankUp", stage);
+	if (isSeries) {
+		Node& series = Node::create("series", &stage);
+		series.setPosition({0, -144, 0});
+		series.setScale(0.45f);
+		show(usual, series);
+	}
 }
 
 void GameResultView::showArena() {
@@ -225,12 +253,28 @@ static int leagueStars(const std::optional<DataChangeResponseData>& change) {
 	return hasRecord ? change->update->userLeagueRecords->front().starLevel : 0;
 }
 
+// How the team stands after the match: in the qualifier, in its group, or against the other one of a pair.
+static std::string standingIn(const LeagueHomeResponseData& league) {
+	if (league.userLeague.phase == League::PHASE_QUALIFIER)
+		return interfaceText("result.league.qualifier", league.myRanking, league.leaguePhaseRanks.size());
+	const auto own = std::ranges::find(league.groups, league.userLeague.userId, &UserLeagueView::userId);
+	if (own == league.groups.end()) return "";
+	std::vector<UserLeagueView> rivals;
+	for (const UserLeagueView& team : league.groups)
+		if (team.subGroup == own->subGroup && team.userId != own->userId) rivals.push_back(team);
+	if (rivals.size() == 1)
+		return interfaceText("result.league.pair", own->integral, rivals[0].integral, rivals[0].teamName);
+	const auto above = std::ranges::count_if(rivals, [&](const UserLeagueView& team) { return team.isAbove(*own); });
+	return interfaceText("result.league.group", above + 1, rivals.size() + 1);
+}
+
 void GameResultView::showLeague() {
 	const LeagueMatchFinishResponseData& data = leagueResponse->data;
 	if (!showScore(*leagueResponse, data.challengeScore, data.opponentScore)) return;
-	leagueIntegral->setActive(data.increaseIntegral != 0);
+	leagueResult->setActive(data.increaseIntegral != 0);
 	leagueIntegral->setText((data.increaseIntegral > 0 ? "+" : "") + std::to_string(data.increaseIntegral));
 	leagueIntegral->color = data.increaseIntegral > 0 ? ColorUtils::labelGreen : ColorUtils::labelRed;
+	leagueStanding->setText(standingIn(data.leagueHomeResponseData));
 	if (data.tooLate) explain(interfaceText("result.tooLate.league"));
 	start("outcome",
 		showOutcome(judge(isAbandoned(data.gameFinishType), data.challengeScore, data.opponentScore,

@@ -30,6 +30,7 @@ public:
 	Handlers<> clearQiuchangHandler;     // takes the match down before another screen opens
 
 	bool canShowScrollMessage() const override { return false; }
+	bool isCelebrating() const; // a great moment has the stage: nothing else is told meanwhile
 
 protected:
 	void onStart() override;
@@ -55,7 +56,7 @@ private:
 	void explain(const std::string& meaning);
 	Outcome judge(bool isAbandoned, int mine, int opponents, int starLevel, bool hasDraws);
 	Routine showOutcome(Outcome outcome, Routine then);
-	Routine tellEvent(std::optional<DataChangeResponseData> change);
+	Routine tellEvent();
 	Routine showRankRewards();
 	Routine showGrade();
 	Routine showArenaPlace();
@@ -80,7 +81,8 @@ private:
 	Ref<Node> rankWinObj;
 	Ref<Label> rankCoinAddLabel, rankWillAddLabel, rankHonorAddLabel;
 	Ref<Label> groupMatchLabel; // what the match means: in an arena group, or when it ended too late
-	Ref<Label> leagueIntegral;
+	Ref<Node> leagueResult;
+	Ref<Label> leagueIntegral, leagueStanding;
 	Ref<Node> popups;
 	Ref<Sprite> eventBuff;
 

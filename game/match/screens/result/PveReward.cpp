@@ -1,11 +1,16 @@
 #include "game/match/screens/result/PveReward.h"
 
+#include "game/app/BaseView.h"
+#include "game/app/overlays/GreatMoment.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/match/screens/result/CountUp.h"
+#include "game/match/screens/result/LevelOpenings.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace zuqiu {
 
@@ -33,22 +38,21 @@ void PveReward::prepare(const RewardResultResponseData& result) {
 	showFill(experience->start);
 }
 
-void PveReward::showFill(float fill) {
+void PveReward::showFill(float fill, bool runsOver) {
 	levelSlider->setValue(ExperienceBar::shown(fill));
+	if (runsOver && fill >= 1 && !std::exchange(hasRunOver, true)) doLevelUpAnimation();
 }
 
 Routine PveReward::showPveRewardResult() {
 	if (!experience) co_return;
 	if (reward.exp > 0) {
 		sparkle();
-		if (experience->levelUpOne) doLevelUpAnimation();
 		co_await nextFrame();
 	}
 	co_await countUpNormal();
 	const float duration = baseIncreaseTime * (reward.extraCoin <= 100 ? 0.3f : 0.5f);
 	co_await countUpExtra(duration);
 	if (reward.extraExp > 0 || reward.extraCoin > 0) {
-		if (experience->levelUpTwo) doLevelUpAnimation();
 		co_await nextFrame();
 		if (reward.extraExp > 0) sparkle();
 		co_await mergeExtra(duration);
@@ -64,7 +68,7 @@ Routine PveReward::countUpNormal() {
 		showGain(*expAddLabel, increaseLabel(part, reward.exp, 0));
 		showGain(*coinAddLabel, increaseLabel(part, reward.coin, 0));
 		showGain(*spiritAddLabel, increaseLabel(part, reward.spirit, 0));
-		showFill(experience->start + std::min(part, 1.f) * experience->sweepOne);
+		showFill(experience->start + std::min(part, 1.f) * experience->sweepOne, experience->levelUpOne);
 	});
 }
 
@@ -76,11 +80,12 @@ Routine PveReward::countUpExtra(float duration) {
 }
 
 Routine PveReward::mergeExtra(float duration) {
+	hasRunOver = false;
 	const float start = ExperienceBar::shown(experience->start + experience->sweepOne);
 	co_await countUp(duration, [this, start](float part) {
 		showGain(*expAddLabel, increaseLabel(part, reward.extraExp, reward.exp));
 		showGain(*coinAddLabel, increaseLabel(part, reward.extraCoin, reward.coin));
-		showFill(start + std::min(part, 1.f) * experience->sweepTwo);
+		showFill(start + std::min(part, 1.f) * experience->sweepTwo, experience->levelUpTwo);
 	});
 }
 
@@ -94,14 +99,17 @@ void PveReward::sparkled(engine::Figure& sparkles, int) {
 	sparkles.reset();
 }
 
+// Once for all levels that the match has brought.
 void PveReward::doLevelUpAnimation() {
-	levelUpObj->setActive(true);
-	levelUpObj->play();
-}
-
-void PveReward::afterLevelUpAnimation() {
+	const bool isFirst = shownLevel == experience->level;
 	levelLabel->setText(std::to_string(++shownLevel));
-	levelUpObj->setActive(false);
+	if (!isFirst) return;
+	const std::int32_t level = currentPlayer().level;
+	const std::string opened = openedBy(experience->level, level);
+	GreatMoment& moment = GreatMoment::show(node().getAbove<BaseView>()->node(),
+		interfaceText("result.level.up", experience->level, level),
+		opened.empty() ? "" : interfaceText("result.level.opens", opened));
+	Layout::create("Prefabs/result/levelUp", &moment.pictures()).getBelow<Label>()->setText(std::to_string(level));
 }
 
 } // namespace zuqiu

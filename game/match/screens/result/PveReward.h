@@ -20,26 +20,24 @@ private:
 	Routine countUpNormal();
 	Routine countUpExtra(float duration);
 	Routine mergeExtra(float duration);
-	void showFill(float fill);
+	void showFill(float fill, bool runsOver = false);
 	void sparkle();
 	void sparkled(engine::Figure& sparkles, int track);
 	void doLevelUpAnimation();
-	void afterLevelUpAnimation();
 
 	RewardResultResponseData reward;
 	std::optional<ExperienceBar> experience;
 	std::int32_t shownLevel = 0;
+	bool hasRunOver = false; // in the present count
 
 	Ref<Label> levelLabel;
 	Ref<ProgressBar> levelSlider;
 	Ref<Label> expAddLabel, coinAddLabel, spiritAddLabel;
 	Ref<Label> expExtendLabel, coinExtendLabel; // the extra share
 	Ref<engine::Figure> expSkeletonAnimation;   // sparkles over the bar
-	Ref<engine::LayoutAnimation> levelUpObj;
 
 	BIND(PveReward, levelLabel, levelSlider, expAddLabel, coinAddLabel, spiritAddLabel, expExtendLabel, coinExtendLabel,
-		expSkeletonAnimation, levelUpObj)
-	HANDLERS(PveReward, afterLevelUpAnimation)
+		expSkeletonAnimation)
 };
 
 } // namespace zuqiu

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "game/app/Toolkit.h"
+
+#include <string>
+
+// The stage of a great moment, in front of the screen on which it happens: dark ground, large pictures in the middle, one
+// line that says what has happened, and a smaller one for what it brings. It leaves by itself; the first tap closes it.
+//
+//	GreatMoment& moment = GreatMoment::show(node(), interfaceText("league.champion"));
+//	Layout::create("Prefabs/league/cup", &moment.pictures());
+//	co_await GreatMoment::end(moment);
+class GreatMoment : public Component {
+public:
+	static GreatMoment& show(Node& screen, const std::string& happened, const std::string& brings = {});
+	Node& pictures() const { return *middle; }
+	static Routine end(Ref<GreatMoment> moment); // waits until it has left
+
+private:
+	BIND(GreatMoment, middle, happenedLabel, bringsLabel)
+	HANDLERS(GreatMoment, leave)
+
+	Routine stay(double time);
+	void leave();
+	Routine fade();
+
+	Ref<Node> middle;
+	Ref<Label> happenedLabel, bringsLabel;
+};
