@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Routine.h"
+#include "game/net/TypedResponse.h"
 #include "game/net/VHHttpRequest.h"
 #include "game/net/Veil.h"
 

@@ -56,11 +56,9 @@ private:
 	template <class Record>
 	static std::vector<Record> query(std::string_view sql, std::initializer_list<engine::Value> arguments) {
 		const engine::Database::Arguments values(arguments.begin(), arguments.size());
-		if constexpr (std::derived_from<Record, CachObject>) {
-			static const engine::Field checkSum{"checkSum", engine::valueType<std::string>(),
-				[](void* record) -> void* { return &static_cast<Record*>(record)->checkSum; }};
-			return engine::Database::current().query<Record>(sql, values, &checkSum);
-		} else
+		if constexpr (std::derived_from<Record, CachObject>)
+			return engine::Database::current().query<Record>(sql, values, &CachObject::checkSumField<Record>());
+		else
 			return engine::Database::current().query<Record>(sql, values);
 	}
 	template <class Record>

@@ -6,7 +6,7 @@
 #include <vector>
 
 // The access object of one table: stores its rows, each with a fresh checksum. What the table's own access object adds
-// are the questions that the game asks of it. A list that the server left out changes nothing.
+// are the questions that the game asks of it.
 template <class Record>
 class TableDao : public BaseDao {
 public:
