@@ -4,6 +4,7 @@
 #include "engine/drive/Driver.h"
 #include "engine/graphics/Screen.h"
 #include "engine/graphics/Sprites.h"
+#include "engine/http/HttpClient.h"
 #include "engine/storage/Database.h"
 
 #include <algorithm>
@@ -40,6 +41,13 @@ const DriveCommand size("size", [](Driver& driver, Words& words) {
 	if (sides.size() != 2) throw DriveError("a size looks like 1366x768");
 	Screen::current().resize(int(Words(sides[0]).nextNumber("W")), int(Words(sides[1]).nextNumber("H")));
 	driver.step();
+	return "ok";
+});
+
+// `latency 60 3`: from now on each answer takes up to 60 frames, drawn from the seed 3.
+const DriveCommand latency("latency", [](Driver&, Words& words) {
+	const int frames = int(words.nextNumber("number of frames"));
+	HttpClient::instance().setLatency(frames, words.empty() ? 1 : std::uint64_t(words.nextNumber("seed")));
 	return "ok";
 });
 
