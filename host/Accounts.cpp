@@ -67,8 +67,12 @@ void Accounts::beginAnew(std::int64_t player) {
 	const std::int64_t fresh = newPlayer();
 	for (const char* table : {"Identity", "Password"})
 		database.execute(std::string("update ") + table + " set player = ? where player = ?", {fresh, player});
-	database.execute("delete from Session where player = ?", {player});
+	endSessions(player);
 	peopleChanged = true;
+}
+
+void Accounts::endSessions(std::int64_t player) {
+	database.execute("delete from Session where player = ?", {player});
 }
 
 bool Accounts::isPlayer(std::int64_t id) const {

@@ -28,6 +28,7 @@ public:
 	bool isTaken(const std::string& address) const;
 
 	std::string openSession(std::int64_t player);
+	void endSessions(std::int64_t player);
 	std::optional<std::int64_t> playerOf(const std::string& session) const;
 	std::int64_t lastPlayer() const; // who logged in last; 0 for nobody
 

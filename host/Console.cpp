@@ -55,6 +55,7 @@ void Console::carryOut(const std::string& line) {
 		{"grade", &Console::setGrade},
 		{"day", &Console::beginDay},
 		{"tutorials", &Console::setTutorials},
+		{"signout", &Console::endSession},
 	};
 	std::istringstream words(line);
 	std::string name;
@@ -161,6 +162,12 @@ void Console::setTutorials(std::istream& words) {
 		}
 		player.reload();
 	});
+}
+
+void Console::endSession(std::istream&) {
+	host.accounts.begin();
+	host.accounts.endSessions(host.accounts.lastPlayer());
+	host.accounts.commit();
 }
 
 void Console::changePlayer(const std::function<void(Player&)>& change) {

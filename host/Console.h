@@ -32,6 +32,7 @@ private:
 	void setGrade(std::istream& words);
 	void beginDay(std::istream& words);
 	void setTutorials(std::istream& words);
+	void endSession(std::istream&);
 
 	void changePlayer(const std::function<void(Player&)>& change);
 	Host& host;

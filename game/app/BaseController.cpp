@@ -108,7 +108,9 @@ void BaseController::responseError(std::int32_t code, const std::string& message
 		if (main.currentView() && main.currentView()->viewName == VHConstanString::VIEW_LOGIN) return;
 		engine::logInfo(">>>relogin");
 		Net::clearAllCookies();
-		return PlatformServices::current().doLogout();
+		PlatformServices::current().doLogout();
+		if (!message.empty()) showAlert(message);
+		return;
 	case VHResponse::CODE_FAILED_CASH_NOT_ENOUGH:
 		return showConfirm(interfaceText("common.notEnoughCash"), {&main, &MainController::gotoRecharge});
 	case VHResponse::CODE_FAILED_PACKAGE_FULL:

@@ -58,7 +58,7 @@ TEST_F(Dialog, EveryFailureOfARequestIsToldInItsOwnWay) {
 		const char* screen;
 	} cases[] = {
 		{VHResponse::CODE_FAILED, "Sorry", false, "team"},
-		{VHResponse::CODE_FAILED_TO_LOGIN, "", false, "team"},
+		{VHResponse::CODE_FAILED_TO_LOGIN, "", true, "team"},
 		{VHResponse::CODE_FAILED_LEVEL_LIMIT, "", true, "team"},
 		{VHResponse::CODE_FAILED_CASH_NOT_ENOUGH, "", true, "team"},
 		{VHResponse::CODE_FAILED_PACKAGE_FULL, "", false, "footballerPackageFullVIew"},
