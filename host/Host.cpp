@@ -119,7 +119,14 @@ Host::Reply Host::answer(const Request& request) {
 			visit.player = &player(*known);
 			visit.player->begin();
 		}
+		const bool isNumbered = visit.player && !request.number.empty();
+		if (isNumbered)
+			if (std::string given = visit.player->answerTo(request.number); !given.empty()) {
+				end(true);
+				return {.body = std::move(given)};
+			}
 		Reply reply{.body = (*route)(visit, request.form)};
+		if (isNumbered) visit.player->keepAnswer(request.path, request.number, reply.body);
 		end(true);
 		reply.newSession = visit.newSession;
 		if (!visit.contentType.empty()) reply.type = visit.contentType;

@@ -22,6 +22,7 @@ public:
 		std::string path;
 		Form form;
 		std::string session; // the cookie's value
+		std::string number;  // the same again: the request repeats one that got no answer
 	};
 	struct Reply {
 		int status = 200;

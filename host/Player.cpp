@@ -172,8 +172,8 @@ void Player::forgetChanges() {
 	setFact("toldChange", 0);
 }
 
-void Player::makeLastChangeGood() {
-	if (fact("toldChange") != 0) user.version += reloadStep;
+void Player::makeLastChangeGood(std::int64_t knownVersion) {
+	if (fact("toldChange") != 0 && knownVersion != user.version) user.version += reloadStep;
 }
 
 void* Player::listOf(ChangeData& change, const engine::RecordType& type, bool& single) {
@@ -243,6 +243,21 @@ std::string Player::note(const std::string& name) const {
 
 void Player::setNote(const std::string& name, const std::string& text) {
 	database->execute("insert or replace into HostFact (name, value) values (?, ?)", {name, text});
+}
+
+std::string Player::answerTo(const std::string& number) const {
+	const auto rows = database->texts(
+		"select substr(value, length(?1) + 2) from HostFact where name like 'answer %' and instr(value, ?1 || ' ') = 1",
+		{number});
+	return rows.empty() ? "" : rows.front().front();
+}
+
+// One for each family of paths, since a later request there may have undone what the earlier one did, and of those the
+// last few.
+void Player::keepAnswer(const std::string& path, const std::string& number, const std::string& answer) {
+	setNote("answer " + path.substr(0, path.find('/', 1)), number + " " + answer);
+	database->execute("delete from HostFact where name like 'answer %' and rowid not in "
+					  "(select rowid from HostFact where name like 'answer %' order by rowid desc limit 5)");
 }
 
 bool Player::firstTime(const std::string& deed) {

@@ -68,8 +68,9 @@ public:
 	// No table holds this mark.
 	void tell(const EndlessRedPointResult& mark) { changed(Change::Update).endlessRedPointResult = mark; }
 	void forgetChanges(); // the game has just loaded everything
-	// At a login: a game that died right after a change was told may not have stored it, and loads everything anew.
-	void makeLastChangeGood();
+	// At a login: a game that hasn't stored the last change that it was told loads everything anew. `knownVersion` is how
+	// far it has come.
+	void makeLastChangeGood(std::int64_t knownVersion);
 	// Rows that a change can't carry have changed: with the next change the game loads the player anew.
 	void reload() { reloads = true; }
 
@@ -90,6 +91,9 @@ public:
 	void setFact(const std::string& name, std::int64_t value);
 	std::string note(const std::string& name) const;
 	void setNote(const std::string& name, const std::string& text);
+	// What a numbered request was answered, or nothing. It is kept with what the request has changed.
+	std::string answerTo(const std::string& number) const;
+	void keepAnswer(const std::string& path, const std::string& number, const std::string& answer);
 	// True the first time that this happens to the player: a gift code used, an order credited.
 	bool firstTime(const std::string& deed);
 

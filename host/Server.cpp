@@ -69,7 +69,8 @@ Server::Server(Host& host) : connection(std::make_unique<Connection>()) {
 							const httplib::Request& request, const httplib::Params& form, httplib::Response& response) {
 		std::multimap<std::string, std::string> fields(form.begin(), form.end());
 		const Host::Reply reply = connection->answering.run([&] {
-			return host.answer({request.path, Form(std::move(fields)), sessionOf(request.get_header_value("Cookie"))});
+			return host.answer({request.path, Form(std::move(fields)), sessionOf(request.get_header_value("Cookie")),
+				request.get_header_value("Idempotency-Key")});
 		});
 		response.status = reply.status;
 		if (!reply.newSession.empty())

@@ -37,7 +37,7 @@ void useTicket(Visit& visit, const Form& form, const char* purpose) {
 LoginResponse enter(Visit& visit, std::int64_t id, const char* platform, const std::string& uid, bool isNew) {
 	visit.logIn(id);
 	Player& player = *visit.player;
-	player.makeLastChangeGood();
+	player.makeLastChangeGood(visit.request.form.number("version", 0));
 	if (player.hasTeam()) SigningIn::run(player);
 	LoginResponse response;
 	response.code = VHResponse::CODE_LOGIN_SUCCESS;

@@ -7,8 +7,9 @@
 Game::Game() = default;
 Game::~Game() = default;
 
-engine::JsonValue Game::ask(const std::string& path, std::multimap<std::string, std::string> fields) {
-	const Host::Reply reply = host->answer({path, Form(std::move(fields)), session});
+engine::JsonValue Game::ask(
+	const std::string& path, std::multimap<std::string, std::string> fields, const std::string& number) {
+	const Host::Reply reply = host->answer({path, Form(std::move(fields)), session, number});
 	if (!reply.newSession.empty()) session = reply.newSession;
 	return engine::JsonValue::parse(reply.body);
 }
@@ -18,10 +19,11 @@ void Game::restartHost() {
 	host = std::make_unique<Host>(folder.path());
 }
 
-engine::JsonValue Game::logIn(const std::string& uid) {
+engine::JsonValue Game::logIn(const std::string& uid, std::int64_t knownVersion) {
 	const auto ticket = ask("/channelLogin.html");
 	return ask(ticket["data"]["url"].text(),
-		{{"lt", ticket["data"]["lt"].text()}, {"uid", uid}, {"token", channelToken(uid)}});
+		{{"lt", ticket["data"]["lt"].text()}, {"uid", uid}, {"token", channelToken(uid)},
+			{"version", std::to_string(knownVersion)}});
 }
 
 void Game::change(const std::function<void(Player&)>& work) {

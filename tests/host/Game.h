@@ -15,9 +15,10 @@ struct Game {
 	std::unique_ptr<Host> host = std::make_unique<Host>(folder.path());
 	std::string session;
 
-	engine::JsonValue ask(const std::string& path, std::multimap<std::string, std::string> fields = {});
+	engine::JsonValue ask(
+		const std::string& path, std::multimap<std::string, std::string> fields = {}, const std::string& number = "");
 	void restartHost();
-	engine::JsonValue logIn(const std::string& uid = "anna");
+	engine::JsonValue logIn(const std::string& uid = "anna", std::int64_t knownVersion = 0);
 	// Changes the player's data behind the game's back.
 	void change(const std::function<void(Player&)>& work);
 	void makeTeam();

@@ -135,15 +135,16 @@ TEST(HostLogin, AGameThatDiedRightAfterAChangeLoadsEverythingAnew) {
 	Game game;
 	game.makeTeam();
 	const auto version = [&] { return game.ask("/player/userInfo.html")["data"]["user"]["version"].integer(); };
-	const auto versionAtLogin = [&] {
+	const auto versionAtLogin = [&](std::int64_t known = 0) {
 		game.session.clear(); // the game has been started anew
-		return game.logIn()["data"]["version"].integer();
+		return game.logIn("anna", known)["data"]["version"].integer();
 	};
 	const std::int64_t before = version();
 	EXPECT_EQ(versionAtLogin(), before);
 	game.ask("/cashShop/buyCashShopItem.html", {{"cashShopItemId", "1"}, {"count", "1"}});
 	game.ask("/scrollMessage/listMessage.html"); // whatever it asks next, it may not have stored the purchase
 	game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}});
+	EXPECT_EQ(versionAtLogin(before + 2), before + 2); // it tells that it has
 	EXPECT_GT(versionAtLogin(), before + 2 + DataLoads::DATA_REFRESH_VERSION_RANGE);
 	const std::int64_t loaded = version();
 	EXPECT_EQ(versionAtLogin(), loaded);
@@ -158,6 +159,22 @@ TEST(HostChanges, ARefusedRequestChangesNothingAndACountedOneDoesOnce) {
 	for (const char* part : {"add", "update", "delete"}) EXPECT_TRUE(refresh[part].isObject()) << part;
 	EXPECT_FALSE(game.ask("/player/refreshUserInfo.html", {{"userMailId", "many"}})["success"].flag());
 	EXPECT_EQ(game.ask("/player/userInfo.html")["data"]["user"]["version"].integer(), version + 1);
+}
+
+TEST(HostChanges, ARequestThatIsRepeatedUnderItsNumberIsPaidOnce) {
+	Game game;
+	game.makeTeam();
+	game.change([](Player& player) { player.user.gameCoin = 100'000; });
+	const auto versionAfter = [&](const char* number) {
+		const JsonValue drawn = game.ask("/recruit/draw.html", {{"marketType", "PRIMARY"}, {"times", "1"}}, number);
+		return drawn["data"]["changeResult"]["user"]["version"].integer();
+	};
+	const std::int64_t bought = versionAfter("7");
+	game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}});
+	game.restartHost();
+	EXPECT_EQ(versionAfter("7"), bought);
+	EXPECT_EQ(versionAfter("8"), bought + 2);
+	EXPECT_EQ(versionAfter("7"), bought + 3) << "a later request may have undone it";
 }
 
 } // namespace
