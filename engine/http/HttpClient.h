@@ -40,7 +40,7 @@ class HttpClient {
 public:
 	struct Limits {
 		int connectSeconds = 20;
-		int silentSeconds = 60; // without a byte
+		int silentSeconds = 30; // without a byte
 		std::size_t bodyBytes = 64 << 20;
 	};
 	HttpClient() : HttpClient(Limits()) {}

@@ -199,6 +199,10 @@ void MainController::playerDataChanged() {
 	showTriggeredEventSoon();
 }
 
+void MainController::playerLoadedAnew() {
+	if (currentView() && !currentViewAs<NoRefreshView>()) currentView()->refreshAfterReload();
+}
+
 void MainController::gameTablesChanged() {
 	VHConstanString::initViewLevelLimit();
 }

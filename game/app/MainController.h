@@ -89,6 +89,7 @@ public:
 
 	// What answers of the server have changed.
 	void playerDataChanged() override;
+	void playerLoadedAnew() override;
 	void gameTablesChanged() override;
 	void rewardsWillBeLoaded() override { PlatformServices::current().setPushTags(); }
 

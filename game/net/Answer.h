@@ -35,11 +35,13 @@ private:
 template <class T>
 class Answer : public AwaitedAnswer {
 public:
-	explicit Answer(std::string url) : Answer(std::move(url), Veil::loading) {} // a GET
-	Answer(std::string url, std::same_as<Veil::Look> auto veil)                 // {} is an empty form
-		: AwaitedAnswer({VhResponseFactory::of<T>, std::move(url)}, veil) {}
-	Answer(std::string url, FormFields form, Veil::Look veil = Veil::loading) // a POST
-		: AwaitedAnswer({VhResponseFactory::of<T>, std::move(url), std::move(form)}, veil) {}
+	using Target = VHHttpRequest::Target;
+
+	explicit Answer(Target target) : Answer(std::move(target), Veil::loading) {} // a GET
+	Answer(Target target, std::same_as<Veil::Look> auto veil)                    // {} is an empty form
+		: AwaitedAnswer({VhResponseFactory::of<T>, std::move(target)}, veil) {}
+	Answer(Target target, FormFields form, Veil::Look veil = Veil::loading) // a POST
+		: AwaitedAnswer({VhResponseFactory::of<T>, std::move(target), std::move(form)}, veil) {}
 	// A picture, which comes as the answer's `texture`.
 	static Answer picture(std::string url) {
 		return Answer(VHHttpRequest{VhResponseFactory::of<T>, std::move(url), std::nullopt, true}, Veil::none);

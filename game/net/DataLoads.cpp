@@ -30,11 +30,8 @@ void end(const DataLoads::Finished& finished, bool success, const std::string& e
 bool isPlayerDue(const ServerVersions& server) {
 	const auto user = DaoManager::userDao->currentUser();
 	if (!user || user->id != server.userId) return true;
-	const bool isBehind = PlayerDataBehind::isSet() ||
+	return PlayerDataBehind::isSet() ||
 		DataLoads::changesBetween(user->version, server.version) > DataLoads::DATA_REFRESH_VERSION_RANGE;
-	if (!isBehind || !Outbox::holdsSomething()) return isBehind;
-	PlayerDataBehind::set(); // a load would undo what waits there: the next change sees to it
-	return false;
 }
 
 } // namespace
@@ -125,6 +122,7 @@ Routine DataLoads::loadActivityData(std::int64_t activityVersion, Finished finis
 }
 
 Routine DataLoads::loadUserData(bool showLoadingView, Finished finished) {
+	co_await Outbox::sendNow(Veil::none); // it would be undone here
 	Answer<LoadUserInfoResponse> player(Net::URL_USER_INFO, showLoadingView ? Veil::loading : Veil::none);
 	co_await player;
 	if (player->success) {
@@ -150,6 +148,12 @@ Routine DataLoads::refreshUserInfo(Finished finished) {
 	if (refresh->data.growthFund) DaoManager::growthFundDao->update(*refresh->data.growthFund);
 	if (const auto time = engine::DateTime::parse(refresh->data.systemTime)) GameTime::instance().resetSyncTime(time);
 	end(finished, true);
+}
+
+Routine DataLoads::catchUp() {
+	if (!PlayerDataBehind::isSet()) co_return;
+	co_await loadUserData(false);
+	if (!PlayerDataBehind::isSet()) RequestController::current().playerLoadedAnew();
 }
 
 Routine DataLoads::loadNewsData(Finished finished) {

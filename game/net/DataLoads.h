@@ -63,5 +63,8 @@ public:
 	static engine::Routine loadUserData(bool showLoadingView, Finished finished = {});
 	static engine::Routine refreshUserInfo(Finished finished = {});
 
+	// Loads the player where the game knows that it lacks something of him: see PlayerDataBehind.
+	static engine::Routine catchUp();
+
 	static engine::Routine loadNewsData(Finished finished = {}); // for itself
 };

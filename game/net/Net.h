@@ -18,6 +18,7 @@ enum class HostKind : std::uint8_t {
 struct Endpoint {
 	HostKind host;
 	const char* path;
+	bool shows = false; // it tells how things are now, and changes no more than time does
 
 	operator std::string() const; // the address as it is now: choosing a game server changes it
 	std::string operator+(const std::string& rest) const { return std::string(*this) + rest; }
@@ -59,6 +60,7 @@ public:
 	static std::string getSessionId(const std::string& address); // empty where there is none
 
 	using enum HostKind;
+	static constexpr bool shows = true;
 
 	// account
 	static constexpr Endpoint URL_BINDING_ACCOUNT{account, "/account/bindingAccount.html"};
@@ -71,11 +73,11 @@ public:
 
 	// activity
 	static constexpr Endpoint URL_QIUTAN_SHOP_BUY{game, "/activity/buyQiutanActivityReward.html"};
-	static constexpr Endpoint URL_CHECK_ACTIVITY_OPEN{game, "/activity/checkActivityOpen.html"};
+	static constexpr Endpoint URL_CHECK_ACTIVITY_OPEN{game, "/activity/checkActivityOpen.html", shows};
 	static constexpr Endpoint URL_EXPERIMENT{game, "/activity/experiment.html"};
 	static constexpr Endpoint URL_ZHILIAO_LOAD{game, "/activity/loadZhiliaoRecord.html"};
 	static constexpr Endpoint URL_ACTIVITY_EQUIPMENT_PATCH_SIGN{game, "/activity/patchSign.html"};
-	static constexpr Endpoint URL_QIUTAN_SHOP{game, "/activity/qiutanShop.html"};
+	static constexpr Endpoint URL_QIUTAN_SHOP{game, "/activity/qiutanShop.html", shows};
 	static constexpr Endpoint URL_RECEIVE_ACTIVITY_REWARD{game, "/activity/receiveActivityReward.html"};
 	static constexpr Endpoint URL_RECEIVE_FIRST_RECHARGE_REWARD{game, "/activity/receiveFirstRechargeReward.html"};
 	static constexpr Endpoint URL_RECEIVE_LOGIN_DAY_REWARD{game, "/activity/receiveLoginDayReward.html"};
@@ -92,7 +94,7 @@ public:
 	static constexpr Endpoint URL_APPLE_PAY_REQUEST{game, "/apple/payRequest.html"};
 
 	// arena
-	static constexpr Endpoint URL_ARENA_HOME{game, "/arena/arenaHome.html"};
+	static constexpr Endpoint URL_ARENA_HOME{game, "/arena/arenaHome.html", shows};
 	static constexpr Endpoint URL_ARENA_MATCH_FINISH{game, "/arena/arenaMatchFinish.html"};
 	static constexpr Endpoint URL_BUY_AND_START_ARENA_MATCH{game, "/arena/buyAndStartArenaMatch.html"};
 	static constexpr Endpoint URL_ARENA_BUY_CHANCE{game, "/arena/buyArenaChance.html"};
@@ -125,7 +127,7 @@ public:
 	static constexpr Endpoint URL_CHANNEL_PAY_REQUEST{game, "/channel/payRequestKTUWP.html"};
 
 	// cose
-	static constexpr Endpoint URL_COSE_REFRESH{game, "/cose/refresh.html"};
+	static constexpr Endpoint URL_COSE_REFRESH{game, "/cose/refresh.html", shows};
 	static constexpr Endpoint URL_COSE_SAY{game, "/cose/say.html"};
 
 	// dailyTask
@@ -153,7 +155,7 @@ public:
 	// endless
 	static constexpr Endpoint URL_COMPLETE_SWEEP{game, "/endless/completeSweep.html"};
 	static constexpr Endpoint URL_CONFINUE_ENDLESS{game, "/endless/continueEndless.html"};
-	static constexpr Endpoint URL_ENDLESS_HOME{game, "/endless/endlessHome.html"};
+	static constexpr Endpoint URL_ENDLESS_HOME{game, "/endless/endlessHome.html", shows};
 	static constexpr Endpoint URL_FINISH_CURRENT_ROUND{game, "/endless/finishCurrentRound.html"};
 	static constexpr Endpoint URL_FINISH_ENDLESS{game, "/endless/finishEndless.html"};
 	static constexpr Endpoint URL_FULL_ANGER_PASS{game, "/endless/fullAngerPass.html"};
@@ -179,9 +181,9 @@ public:
 	static constexpr Endpoint URL_FRIEND_REQUEST_AGREE{game, "/friend/agreeRequest.html"};
 	static constexpr Endpoint URL_FRIEND_DELETE{game, "/friend/deleteFriend.html"};
 	static constexpr Endpoint URL_FRIEND_REQUEST_IGNORE{game, "/friend/disagreeRequest.html"};
-	static constexpr Endpoint URL_FRIEND_MESSAGE_LIST{game, "/friend/listFriendMessages.html"};
-	static constexpr Endpoint URL_FRIEND_REQUEST_LIST{game, "/friend/listFriendRequests.html"};
-	static constexpr Endpoint URL_FRIEND_LIST{game, "/friend/listFriends.html"};
+	static constexpr Endpoint URL_FRIEND_MESSAGE_LIST{game, "/friend/listFriendMessages.html", shows};
+	static constexpr Endpoint URL_FRIEND_REQUEST_LIST{game, "/friend/listFriendRequests.html", shows};
+	static constexpr Endpoint URL_FRIEND_LIST{game, "/friend/listFriends.html", shows};
 	static constexpr Endpoint URL_FRIEND_REQUEST_MULTI_AGREE{game, "/friend/multiAgreeRequest.html"};
 	static constexpr Endpoint URL_FRIEND_REQUEST_MULTI_IGNORE{game, "/friend/multiDisagreeRequest.html"};
 	static constexpr Endpoint URL_FRIEND_MULTI_PRAISE{game, "/friend/multiPraise.html"};
@@ -209,10 +211,10 @@ public:
 	// league
 	static constexpr Endpoint URL_BET{game, "/league/bet.html"};
 	static constexpr Endpoint URL_LEAGUE_MATCH_FINISH{game, "/league/finishMatch.html"};
-	static constexpr Endpoint URL_LEAGUE_HOME{game, "/league/leagueHome.html"};
+	static constexpr Endpoint URL_LEAGUE_HOME{game, "/league/leagueHome.html", shows};
 	static constexpr Endpoint URL_LIST_FORMATION_FOR_COMPARE{game, "/league/listFormationForCompare.html"};
 	static constexpr Endpoint URL_LIST_USER_LEAGUE_WITH_ODDS{game, "/league/listUserLeagueWithOdds.html"};
-	static constexpr Endpoint URL_LEAGUE_REFRESH_AWAY_RECORD{game, "/league/refreshAwayRecord.html"};
+	static constexpr Endpoint URL_LEAGUE_REFRESH_AWAY_RECORD{game, "/league/refreshAwayRecord.html", shows};
 	static constexpr Endpoint URL_LEAGUE_START_MATCH{game, "/league/startMatch.html"};
 
 	// mail
@@ -236,7 +238,7 @@ public:
 	static constexpr Endpoint URL_GAME_INFO{game, "/player/gameInfo.html"};
 	static constexpr Endpoint URL_INIT_TEAM{game, "/player/initTeam.html"};
 	static constexpr Endpoint URL_REBATE_4_TEST{game, "/player/rebate4Test.html"};
-	static constexpr Endpoint URL_REFRESH_USER_INFO{game, "/player/refreshUserInfo.html"};
+	static constexpr Endpoint URL_REFRESH_USER_INFO{game, "/player/refreshUserInfo.html", shows};
 	static constexpr Endpoint URL_REWARD_INFO{game, "/player/rewardInfo.html"};
 	static constexpr Endpoint URL_SELECT_FOREIGN_AID{game, "/player/selectForeignAid.html"};
 	static constexpr Endpoint URL_UPDATE_PUSH_REGIST{game, "/player/updatePushRegist.html"};
@@ -267,7 +269,7 @@ public:
 		game, "/ranking/listPvpUserActivateFootballersWithRank.html"};
 	static constexpr Endpoint URL_RANKING_MATCH_FINISH{game, "/ranking/matchFinish.html"};
 	static constexpr Endpoint URL_RANKING_MATCHING{game, "/ranking/matching.html"};
-	static constexpr Endpoint URL_RANKING_HOME{game, "/ranking/rankingHome.html"};
+	static constexpr Endpoint URL_RANKING_HOME{game, "/ranking/rankingHome.html", shows};
 	static constexpr Endpoint URL_RECEIVE_RANKING_REWARD{game, "/ranking/receiveRankingReward.html"};
 	static constexpr Endpoint URL_RANKING_REVENGE{game, "/ranking/revenge.html"};
 	static constexpr Endpoint URL_RANKING_SURRENDER_MATCH{game, "/ranking/surrenderMatch.html"};

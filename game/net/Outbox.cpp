@@ -4,13 +4,16 @@
 #include "engine/json/Json.h"
 #include "engine/storage/Preferences.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"
+#include "game/net/DataLoads.h"
 #include "game/net/PlayerDataBehind.h"
 #include "game/net/RequestController.h"
-#include "game/net/TypedResponse.h"
+#include "game/net/responses/DataChange.h"
 
 #include <algorithm>
+#include <optional>
 #include <utility>
 
 using engine::Preferences;
@@ -19,6 +22,7 @@ using engine::Routine;
 namespace {
 
 constexpr const char* KEY = "outbox";
+constexpr const char* SENDER = "outbox"; // the routine that tries again and again
 
 struct Field {
 	std::string name, value;
@@ -27,17 +31,37 @@ struct Field {
 
 struct Letter {
 	std::string subject;
-	std::int64_t userId = 0;
+	std::int64_t userId = 0; // of the account
 	std::string path;
 	std::vector<Field> form;
 	FIELDS(Letter, subject, userId, path, form)
 };
 
+// The data of any answer as far as it tells a change: itself, or under "changeResult".
+struct AnyChange : DataChangeResponseData {
+	std::optional<DataChangeResponseData> changeResult;
+	FIELDS_OVER(DataChangeResponseData, AnyChange, changeResult)
+};
+
 // The player has been told once that there is no connection; the next attempts are made in silence.
-struct OutboxResponse : VhDataChangeResponse {
+struct OutboxResponse : VHResponse {
+	std::optional<AnyChange> data;
+	FIELDS_OVER(VHResponse, OutboxResponse, data)
 	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
-	// Some requests, once carried out, change nothing that the device doesn't know already.
-	std::optional<DataChangeResponseData>* change() override { return success && !data ? nullptr : &data; }
+
+	std::optional<DataChangeResponseData>* change() override {
+		if (data) told = data->changeResult ? std::move(data->changeResult) : std::move(*data);
+		data.reset();
+		return success && !told ? nullptr : &told; // some change nothing that the device doesn't know already
+	}
+
+private:
+	std::optional<DataChangeResponseData> told;
+};
+
+// To a line-up, or to bond stones.
+struct LineUpResponse : OutboxResponse {
+	std::int64_t changesCounted() const override { return 1 + DataLoads::DATA_REFRESH_VERSION_RANGE; }
 };
 
 std::vector<Letter> waiting() {
@@ -58,9 +82,14 @@ void store(const std::vector<Letter>& letters) {
 		Preferences::setText(KEY, engine::toJson(letters));
 }
 
-std::int64_t userId() {
-	const auto user = DaoManager::userDao->currentUser();
-	return user ? user->id : 0;
+// The stored player may be another than who has logged in, until a newcomer has made his team.
+std::int64_t account() {
+	return DaoManager::accountDao->userId();
+}
+
+auto about(const std::string& subject) {
+	return
+		[&subject, account = account()](const Letter& one) { return one.userId == account && one.subject == subject; };
 }
 
 std::int32_t strength() {
@@ -68,9 +97,9 @@ std::int32_t strength() {
 	return user ? user->totalFightCapacity : 0;
 }
 
-std::optional<Letter> firstOf(std::int64_t user) {
+std::optional<Letter> first() {
 	const std::vector<Letter> letters = waiting();
-	const auto first = std::ranges::find(letters, user, &Letter::userId);
+	const auto first = std::ranges::find(letters, account(), &Letter::userId);
 	return first == letters.end() ? std::nullopt : std::optional(*first);
 }
 
@@ -80,68 +109,115 @@ FormFields formOf(const Letter& letter) {
 	return form;
 }
 
-// What the server refuses was done on this device only: the next change loads the player anew.
-void answered(const Letter& letter, const VhDataChangeResponse& answer, std::int32_t strengthBefore) {
+// One that was replaced meanwhile waits on.
+void takeOut(const Letter& letter) {
 	std::vector<Letter> letters = waiting();
-	// One that was replaced meanwhile waits on.
 	std::erase_if(letters, [&](const Letter& one) { return engine::toJson(one) == engine::toJson(letter); });
 	store(letters);
-	if (!answer.success) {
-		engine::logWarning("error:" + answer.message);
+}
+
+// No letter is sent twice at a time, whoever asks for it.
+struct Sending {
+	Sending() { underWay = true; }
+	~Sending() { underWay = false; }
+	static inline bool underWay = false;
+};
+
+// Where it goes on behind a veil, the player is told.
+template <class Response>
+Routine send(Letter letter, Veil::Look look, bool& isAnswered) {
+	RequestController& controller = RequestController::current();
+	const std::int32_t before = strength();
+	Answer<Response> answer(Endpoint{HostKind::game, letter.path.c_str()}, formOf(letter), look);
+	co_await answer;
+	isAnswered = answer->isAnswered();
+	const bool isUntold = answer->success || answer->code == Response::codeWithoutAnswer;
+	if (look != Veil::none && isUntold) controller.showToastMessage(answer->message);
+	if (!isAnswered) co_return;
+	takeOut(letter);
+	if (!answer->success) { // it was done on this device only
+		engine::logWarning("error:" + answer->message);
 		PlayerDataBehind::set();
-	} else if (strength() != strengthBefore) {
-		RequestController::current().showFightCapacityChangeAnimation(strengthBefore, strength());
+	} else if (strength() != before) {
+		controller.showFightCapacityChangeAnimation(before, strength());
 	}
 }
 
-Routine deliver(std::int64_t user, bool untilAllIsSent, engine::Handler<> tried = {}, Veil::Look look = Veil::loading) {
-	constexpr double pause = 15; // seconds between two attempts
-	constexpr std::int32_t unavailable = 503;
-	while (const auto letter = firstOf(user)) {
-		const std::int32_t before = strength();
-		Answer<OutboxResponse> answer(Endpoint{HostKind::game, letter->path.c_str()}, formOf(*letter), look);
-		co_await answer;
-		if (answer->code == VHResponse::CODE_FAILED_TO_LOGIN) co_return; // it is sent at the next login
-		if (answer->statusCode != 0 && answer->statusCode != unavailable) {
-			answered(*letter, *answer, before);
-			continue;
-		}
-		if (!untilAllIsSent) co_return;
-		if (look == Veil::loading) {
-			RequestController::current().showToastMessage(answer->message);
-			std::exchange(tried, {})();
-		}
-		look = Veil::none;
-		co_await engine::seconds(pause);
-		if (userId() != user) co_return;
+// Ends when all is sent, or at the first that gets no answer.
+Routine deliver(Veil::Look look) {
+	if (Sending::underWay) co_return;
+	const Sending sending;
+	for (bool isAnswered = true; isAnswered;) {
+		const auto letter = first();
+		if (!letter) co_return;
+		const bool isLineUp =
+			letter->path == Net::URL_CHANGE_FORMATION.path || letter->path == Net::URL_CHANGE_YUANFEN.path;
+		if (isLineUp)
+			co_await send<LineUpResponse>(*letter, look, isAnswered);
+		else
+			co_await send<OutboxResponse>(*letter, look, isAnswered);
 	}
+}
+
+constexpr double PAUSE = 15; // seconds between two attempts
+
+Routine keepSending(double pause) {
+	for (; first(); pause = PAUSE) {
+		co_await engine::seconds(pause);
+		co_await deliver(Veil::none);
+		if (!first()) co_await DataLoads::catchUp();
+	}
+}
+
+void sendLater(double pause) {
+	engine::Component& sender = RequestController::current().component();
+	if (!sender.isStarted(SENDER)) sender.start(SENDER, keepSending(pause));
+}
+
+Routine sendAtOnce(engine::Handler<> tried) {
+	for (const Veil veil; Sending::underWay;) co_await engine::nextFrame();
+	co_await deliver(Veil::loading);
+	if (!first()) co_await DataLoads::catchUp();
+	sendLater(PAUSE);
 	tried();
 }
 
 } // namespace
 
 void Outbox::put(const std::string& subject, const Endpoint& endpoint, const FormFields& form) {
-	Letter letter{subject, userId(), endpoint.path, {}};
+	Letter letter{subject, account(), endpoint.path, {}};
 	for (const auto& [name, value] : form) letter.form.push_back({name, value});
 	std::vector<Letter> letters = waiting();
-	std::erase_if(letters, [&](const Letter& one) { return one.userId == letter.userId && one.subject == subject; });
+	std::erase_if(letters, about(subject));
 	letters.push_back(letter);
 	store(letters);
 }
 
+bool Outbox::holds(const std::string& subject) {
+	return std::ranges::any_of(waiting(), about(subject));
+}
+
+void Outbox::remove(const std::string& subject) {
+	std::vector<Letter> letters = waiting();
+	if (std::erase_if(letters, about(subject)) > 0) store(letters);
+}
+
 void Outbox::send(engine::Handler<> tried) {
-	RequestController::current().component().start("outbox", deliver(userId(), true, std::move(tried)));
+	RequestController::current().component().start(sendAtOnce(std::move(tried)));
 }
 
 void Outbox::sendQuietly() {
-	engine::Component& sender = RequestController::current().component();
-	if (!sender.isStarted("outbox")) sender.start("outbox", deliver(userId(), true, {}, Veil::none));
+	sendLater(0);
 }
 
-Routine Outbox::sendFormer(std::int64_t userId) {
-	return deliver(userId, false);
+Routine Outbox::sendNow(Veil::Look look) {
+	return deliver(look);
 }
 
 bool Outbox::holdsSomething() {
-	return firstOf(userId()).has_value();
+	return first().has_value();
+}
+
+void Outbox::stop() {
+	RequestController::current().component().stop(SENDER);
 }

@@ -6,6 +6,7 @@
 #include "game/data/player/UserDao.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/DataLoads.h"
+#include "game/net/Outbox.h"
 #include "game/net/PlayerDataBehind.h"
 #include "game/net/RequestController.h"
 #include "game/net/Writes.h"
@@ -27,9 +28,9 @@ public:
 	static inline bool underWay = false;
 };
 
-void storeUser(User& user, const std::optional<User>& stored) {
+void storeUser(User& user, const std::optional<User>& stored, std::int64_t changes) {
 	if (stored) {
-		user.version = DataLoads::counted(stored->version, 1); // counts the changes that were stored here
+		user.version = DataLoads::counted(stored->version, changes); // counts the changes that were stored here
 		DaoManager::userDao->update(user);
 	} else {
 		DaoManager::userDao->remove(user); // one that was changed outside the game
@@ -40,9 +41,28 @@ void storeUser(User& user, const std::optional<User>& stored) {
 		static_cast<double>(user.nextMiddleSecond), static_cast<double>(user.nextSeniorSecond));
 }
 
+Routine storeChange(DataChangeResponseData& data, const std::optional<User>& stored, std::int64_t changes) {
+	storeUser(*data.user, stored, changes);
+	co_await nextFrame();
+
+	Writes writes;
+	writes.change(Change::Add, *data.add);
+	writes.change(Change::Update, *data.update);
+	writes.change(Change::Remove, *data.delete_);
+	co_await writes.run();
+	if (data.update->endlessRedPointResult) App::changeEndlessRedPoint(*data.update->endlessRedPointResult);
+
+	if (const auto chapter = DaoManager::userLegendChapterDao->getLastUserChapter())
+		DaoManager::chapterRecordDao->insertOrUpdate(data.user->id, chapter->chapterIndex);
+	co_await nextFrame();
+}
+
 Routine loadAnew(DataLoads::Load due, bool newsAreDue, ServerVersions server) {
 	const LoadingAnew loading;
-	if (due != DataLoads::Load::Refresh) co_await DataLoads::run(due, server);
+	if (due == DataLoads::Load::Player && Outbox::holdsSomething())
+		PlayerDataBehind::set(); // he is loaded as soon as all is sent
+	else if (due != DataLoads::Load::Refresh)
+		co_await DataLoads::run(due, server);
 	if (newsAreDue) co_await DataLoads::loadNewsData();
 }
 
@@ -59,25 +79,16 @@ Routine VHResponse::parserDataChange(DataChangeResponseData& data) {
 		co_return;
 	}
 	const std::optional<User> stored = DaoManager::userDao->currentUser();
-	const ServerVersions server = ServerVersions::of(user, user.id);
+	ServerVersions server = ServerVersions::of(user, user.id);
+	server.version = DataLoads::counted(server.version, 1 - changesCounted());
+	// A later answer has come before this one, and brought newer rows: nothing of this one is stored, but all is loaded.
+	const bool isLate = stored && stored->id == user.id && server.version <= stored->version;
+	if (isLate) PlayerDataBehind::set();
 	const DataLoads::Load due = DataLoads::due(server); // before the player's own version is counted on
 	const bool newsAreDue = DataLoads::newsAreDue(server);
 	co_await nextFrame();
 
-	storeUser(user, stored);
-	co_await nextFrame();
-
-	Writes writes;
-	writes.change(Change::Add, *data.add);
-	writes.change(Change::Update, *data.update);
-	writes.change(Change::Remove, *data.delete_);
-	co_await writes.run();
-	if (data.update->endlessRedPointResult) App::changeEndlessRedPoint(*data.update->endlessRedPointResult);
-
-	if (const auto chapter = DaoManager::userLegendChapterDao->getLastUserChapter())
-		DaoManager::chapterRecordDao->insertOrUpdate(user.id, chapter->chapterIndex);
-	co_await nextFrame();
-
+	if (!isLate) co_await storeChange(data, stored, changesCounted());
 	commit();
 	co_await nextFrame();
 

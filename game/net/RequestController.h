@@ -20,6 +20,7 @@ public:
 	virtual void showFightCapacityChangeAnimation(std::int32_t preCapacity, std::int32_t finalCapacity) = 0;
 
 	virtual void playerDataChanged() {}   // an answer's change is stored
+	virtual void playerLoadedAnew() {}    // what a screen shows may be gone
 	virtual void gameTablesChanged() {}   // for one, the levels from which on screens open
 	virtual void rewardsWillBeLoaded() {} // the platform refreshes its push tags then
 

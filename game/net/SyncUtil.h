@@ -1,21 +1,19 @@
 #pragma once
 
 #include "engine/core/Handler.h"
-#include "engine/core/Routine.h"
 
-#include <cstdint>
-
-// Line-up and bond stones are changed on the device first, as often as the player likes. Leaving the screen sends what
-// came of it to the server. A change that could not be sent is sent the next time, also after the game was closed.
+// Line-up and bond stones are changed on the device first, as often as the player likes. They wait in the `Outbox`, and
+// leaving the screen sends them.
 class SyncUtil {
 public:
 	using FinishHandler = engine::Handler<>;
 
+	// After each change.
 	static void teamFormationChanged();
 	static void yuanfenChanged();
-	// At that user's login, before his data is loaded: sends what an earlier run of the game has left behind.
-	static engine::Routine syncFormerChanges(std::int64_t userId);
 	// Calls back once the server has the line-up: at once where it has not changed.
 	static void syncTeamFormation(FinishHandler myFinishHandler = {});
 	static void syncYuanfen();
+	// What a former version of the game has left unsent goes into the `Outbox`. At a login, before that is sent.
+	static void takeOverFormerChanges();
 };

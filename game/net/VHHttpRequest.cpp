@@ -5,6 +5,7 @@
 #include "engine/core/Log.h"
 #include "engine/storage/Database.h"
 #include "game/data/cipher/AESEncryption.h"
+#include "game/net/DataLoads.h"
 #include "game/net/PlayerDataBehind.h"
 #include "game/net/RequestController.h"
 
@@ -20,7 +21,7 @@ std::shared_ptr<void> readBody(const VHHttpRequest& request, const engine::HttpR
 	return request.expected.deserialize(isEncrypted ? AESEncryption::AESDecrypt(response.body) : response.body);
 }
 
-Routine handleResponse(std::shared_ptr<const VHHttpRequest> request, std::shared_ptr<VHResponse> answer,
+Routine handleResponse(std::shared_ptr<VHHttpRequest> request, std::shared_ptr<VHResponse> answer,
 	std::int32_t statusCode, std::string failure) {
 	const auto failed = [&](std::int32_t code, const char* text = "request.network.error") {
 		statusCode = 0; // whatever HTTP said, a sender that repeats unanswered requests has to repeat this one
@@ -51,6 +52,7 @@ Routine handleResponse(std::shared_ptr<const VHHttpRequest> request, std::shared
 		}
 	}
 	answer->statusCode = statusCode;
+	if (request->number) request->number->end(answer->isAnswered());
 	engine::logInfo("handle response status code>>>>>:" + std::to_string(statusCode));
 
 	if (!answer->success) {
@@ -58,6 +60,8 @@ Routine handleResponse(std::shared_ptr<const VHHttpRequest> request, std::shared
 		if (answer->code == VHResponse::CODE_FAILED_TO_LOGIN) co_await VHResponse::everythingStored();
 		engine::guarded("the reaction to a failed answer",
 			[&] { RequestController::current().responseError(answer->code, answer->message); });
+		// It may have been refused only because the game doesn't know what there is.
+		if (request->number && answer->isAnswered()) co_await DataLoads::catchUp();
 	}
 	co_await nextFrame();
 	request->responseDelegate(answer);
@@ -76,21 +80,36 @@ void finishLoadTexture(const VHHttpRequest& request, const engine::HttpResponse&
 	request.responseDelegate(answer);
 }
 
+// Whatever comes first ends the request: an answer, or the time.
+void end(const std::shared_ptr<VHHttpRequest>& request, std::shared_ptr<VHResponse> answer, int status,
+	const std::string& failure) {
+	if (std::exchange(request->isEnded, true)) return;
+	RequestController::current().component().start(handleResponse(request, std::move(answer), status, failure));
+}
+
+// The player may press again when the veil gives up, and by then this one has to be over.
+Routine giveUp(std::weak_ptr<VHHttpRequest> sent) {
+	co_await engine::seconds(30);
+	if (const auto request = sent.lock()) end(request, nullptr, 0, "it took too long");
+}
+
 } // namespace
 
 void VHHttpRequest::send(VHHttpRequest content) {
-	const auto request = std::make_shared<const VHHttpRequest>(std::move(content));
-	engine::logInfo("sending url:" + engine::loggedAddress(request->url));
-	engine::HttpClient::instance().send({
-		.address = request->url,
-		.form = request->postData,
-		.parse = [request](const engine::HttpResponse& response) { return readBody(*request, response); },
-		.finished =
-			[request](engine::HttpResponse& response) {
-				if (!RequestController::exists()) return;
-				if (request->isLoadTexture) return finishLoadTexture(*request, response);
-				RequestController::current().component().start(handleResponse(
-					request, std::static_pointer_cast<VHResponse>(response.parsed), response.status, response.failure));
-			},
-	});
+	const auto request = std::make_shared<VHHttpRequest>(std::move(content));
+	const std::string& url = request->target.url;
+	engine::logInfo("sending url:" + engine::loggedAddress(url));
+	engine::HttpRequest sent{.address = url, .form = request->postData};
+	if (!request->target.shows && request->expected.make()->change()) {
+		request->number.emplace(url, engine::formText(request->postData.value_or(FormFields())));
+		sent.headers = {{"Idempotency-Key", request->number->text()}};
+		RequestController::current().component().start(giveUp(request));
+	}
+	sent.parse = [request](const engine::HttpResponse& response) { return readBody(*request, response); };
+	sent.finished = [request](engine::HttpResponse& response) {
+		if (!RequestController::exists()) return;
+		if (request->isLoadTexture) return finishLoadTexture(*request, response);
+		end(request, std::static_pointer_cast<VHResponse>(response.parsed), response.status, response.failure);
+	};
+	engine::HttpClient::instance().send(std::move(sent));
 }

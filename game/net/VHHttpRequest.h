@@ -1,6 +1,8 @@
 #pragma once
 
 #include "engine/http/HttpClient.h"
+#include "game/net/Net.h"
+#include "game/net/RequestNumber.h"
 #include "game/net/Veil.h"
 #include "game/net/VhResponseFactory.h"
 
@@ -8,6 +10,7 @@
 #include <memory>
 #include <optional>
 #include <string>
+#include <utility>
 
 using engine::FormFields;
 
@@ -16,12 +19,22 @@ using engine::FormFields;
 //	what a successful one brought is stored, or a failed one is explained to the player;
 //	the sender is told, once, whatever happened.
 struct VHHttpRequest {
+	// Any address will do; an operation of the server is known by its endpoint.
+	struct Target {
+		Target(std::string url) : url(std::move(url)) {}
+		Target(const Endpoint& endpoint) : url(endpoint), shows(endpoint.shows) {}
+		std::string url;
+		bool shows = false;
+	};
+
 	const VhResponseFactory& expected;
-	std::string url;
+	Target target;
 	std::optional<FormFields> postData; // none: a GET
 	bool isLoadTexture = false;
 	std::weak_ptr<Veil> veil; // lifted before a failure is explained; else by whoever waits
 	std::function<void(std::shared_ptr<const VHResponse>)> responseDelegate;
+	std::optional<RequestNumber> number = {}; // of one that may change the player's data
+	bool isEnded = false;
 
 	static void send(VHHttpRequest request);
 };

@@ -19,6 +19,11 @@ constexpr double SECONDS_BETWEEN = 0.5;
 
 } // namespace
 
+bool VHResponse::isAnswered() const {
+	constexpr std::int32_t unavailable = 503;
+	return statusCode != 0 && statusCode != unavailable && code != CODE_FAILED_TO_LOGIN;
+}
+
 Routine VHResponse::responseSuccess() {
 	std::optional<DataChangeResponseData>* const changed = change();
 	if (!changed) {

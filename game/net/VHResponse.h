@@ -39,12 +39,17 @@ struct VHResponse {
 	virtual ~VHResponse() = default;
 
 	bool isNewDayResponse() const { return code == CODE_FAILED_NEW_DAY; }
+	// The server has decided on the request: there is no use in sending the same again.
+	bool isAnswered() const;
 
 	// What the sender gets where no answer could be read, or none that could be stored. Senders that then ask the player
 	// themselves have the silent code.
 	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED;
 	// The change of the player's data that the answer brings: null where this kind of answer has none.
 	virtual std::optional<DataChangeResponseData>* change() { return nullptr; }
+
+	// By how many the server's count of the player's changes grows with this one.
+	virtual std::int64_t changesCounted() const { return 1; }
 
 	// Stores what a successful answer brought, over as many frames as that takes. Only then the sender hears of it. An
 	// error on the way undoes what it has stored and makes the answer a failed one.

@@ -8,6 +8,7 @@
 #include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Outbox.h"
+#include "game/net/PlayerDataBehind.h"
 #include "game/net/SyncUtil.h"
 #include "game/platform/NotificationManager.h"
 #include "game/platform/PlatformUtil.h"
@@ -29,6 +30,12 @@ void tell(const LoginCallback& resultDelegate, const LoginResult& result) {
 // On the account server: an answer must not choose another host for the credentials.
 bool isPath(const std::string& url) {
 	return url.starts_with('/') && !url.starts_with("//");
+}
+
+// How far the stored player has come: by this the server knows whether its last change has arrived here.
+std::int64_t knownVersion() {
+	const auto player = DaoManager::userDao->currentUser();
+	return player && !PlayerDataBehind::isSet() ? player->version : 0;
 }
 
 void keepAccount(const LoginResponseData& login) {
@@ -79,6 +86,7 @@ void BasePlatform::logIn(Credentials credentials, LoginCallback resultDelegate) 
 }
 
 engine::Routine BasePlatform::forgetSession(std::function<void()> then) {
+	Outbox::stop();
 	co_await VHResponse::everythingStored();
 	Net::clearAllCookies();
 	if (then) then();
@@ -103,6 +111,7 @@ engine::Routine BasePlatform::logInStep(Credentials credentials, LoginCallback r
 	FormFields form{
 		{"lt", ticket->data.lt}, {"execution", ticket->data.execution}, {"_eventId", ticket->data._eventId}};
 	form.insert(form.end(), credentials.fields.begin(), credentials.fields.end());
+	form.emplace_back("version", toText(knownVersion()));
 	Answer<LoginResponse> login(Net::casHost() + ticket->data.url, std::move(form));
 	co_await login;
 	if (!login->success || isOutdated()) {
@@ -143,8 +152,8 @@ void BasePlatform::doCheckUserInfo(const LoginCallback& resultDelegate, const Lo
 
 // What is loaded replaces what was changed on this device, so that is sent before.
 engine::Routine BasePlatform::bringInStep(LoginCallback resultDelegate, LoginResponseData server) {
-	co_await SyncUtil::syncFormerChanges(server.userId);
-	co_await Outbox::sendFormer(server.userId);
+	SyncUtil::takeOverFormerChanges();
+	co_await Outbox::sendNow(Veil::loading);
 	if (!engine::guarded("after a login", [&] { toLoadGameDataAndUserData(resultDelegate, server); }))
 		tell(resultDelegate, {false, false, interfaceText("login.error.unknow")});
 }

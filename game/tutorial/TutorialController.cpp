@@ -7,6 +7,7 @@
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/database/OneStep.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/User.h"
@@ -166,10 +167,13 @@ void TutorialController::endCurrentTutorial(bool autoStopTutorial) {
 	if (!_currentTutorialView) return;
 	UserTutorial& row = _currentTutorialView->userTutorial;
 	row.finished = true;
-	DaoManager::userTutorialDao->update(row);
+	inOneStep([&] {
+		DaoManager::userTutorialDao->update(row);
+		tellServer();
+	});
 	refreshCheckStatus();
 	if (autoStopTutorial) stopTutorial(false);
-	tellServer();
+	Outbox::sendQuietly();
 }
 
 void TutorialController::stopTutorial(bool rightNow) {
@@ -209,5 +213,4 @@ void TutorialController::tellServer() {
 	for (const UserTutorial& row : DaoManager::userTutorialDao->listAllFinished(currentPlayer().id))
 		finished.emplace_back("ids[" + std::to_string(finished.size()) + "]", std::to_string(row.id));
 	Outbox::put("tutorials", Net::URL_TUTORIAL_FINISH, finished);
-	Outbox::sendQuietly();
 }

@@ -20,11 +20,13 @@ public:
 	};
 	std::map<std::string, Answer> answers; // by path, or by path and form
 	std::vector<std::string> requests;     // "/path form", in the order they came
+	std::vector<std::string> numbers;      // by which each of them can be repeated
 
 	FixedServer() {
 		const auto answer = [this](const httplib::Request& request, httplib::Response& response) {
 			const std::lock_guard lock(mutex);
 			requests.push_back(request.path + (request.body.empty() ? "" : " " + request.body));
+			numbers.push_back(request.get_header_value("Idempotency-Key"));
 			auto found = answers.find(requests.back());
 			if (found == answers.end()) found = answers.find(request.path);
 			if (found == answers.end()) {

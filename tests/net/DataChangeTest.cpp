@@ -32,12 +32,16 @@ public:
 		change.success = true;
 		change.data = DataChangeResponseData(user);
 	}
+	// Each answer counts one more than the one before, unless it says otherwise.
 	void send(std::function<void()> told = [] {}) {
-		answers["/buy"] = {engine::toJson(change)};
-		controller.start(buy(std::move(told)));
+		const std::int64_t next = user.version + ++sent;
+		change.data->user->version = std::max(change.data->user->version, next);
+		const FormFields form{{"number", std::to_string(sent)}};
+		answers["/buy " + engine::formText(form)] = {engine::toJson(change)};
+		controller.start(buy(form, std::move(told)));
 	}
-	static engine::Routine buy(std::function<void()> told) {
-		::Answer<VhDataChangeResponse> bought(Net::host() + "/buy", {}, Veil::none);
+	static engine::Routine buy(FormFields form, std::function<void()> told) {
+		::Answer<VhDataChangeResponse> bought(Net::host() + "/buy", std::move(form), Veil::none);
 		co_await bought;
 		told();
 	}
@@ -46,6 +50,7 @@ public:
 		send([&] { done = true; });
 		runUntil([&] { return done; });
 	}
+	int sent = 0;
 };
 
 TEST_F(DataChange, HundredsOfRowsAreStoredInOneTransactionWhileTheGameRuns) {

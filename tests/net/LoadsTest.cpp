@@ -57,6 +57,7 @@ public:
 		user.rewardVersion = 3;
 		user.activityVersion = 4;
 		refresh.data.changeResult = DataChangeResponseData(user);
+		refresh.data.changeResult->user->version = 51;
 		refresh.data.leagues.resize(1);
 		refresh.data.systemTime = "2026-05-01 10:00:00";
 	}

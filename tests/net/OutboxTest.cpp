@@ -1,39 +1,66 @@
 #include "GameServer.h"
 
+#include "game/data/config/GameDataVersionDao.h"
+#include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Outbox.h"
 #include "game/net/PlayerDataBehind.h"
+#include "game/net/responses/Tollgate.h"
 
 namespace {
 
-TEST_F(GameServerTest, AChangeOnTheDeviceIsSentUntilTheServerHasAnswered) {
+class OutboxTest : public GameServerTest {
+public:
 	User user;
-	user.id = 7;
-	DaoManager::userDao->insert(user);
+
+	OutboxTest() {
+		user.id = 7;
+		DaoManager::userDao->insert(user);
+		DaoManager::gameDataVersionDao->insert(GameDataVersion());
+		logIn("7");
+	}
+	static void logIn(const char* userId) {
+		Account account("a phone");
+		account.userId = userId;
+		DaoManager::accountDao->clear();
+		DaoManager::accountDao->insert(account);
+	}
+};
+
+TEST_F(OutboxTest, AChangeOnTheDeviceIsSentUntilTheServerHasAnswered) {
 	Outbox::put("skills 5", Net::URL_UPGRADE_SKILL, {{"level", "2"}});
 	Outbox::put("skills 5", Net::URL_UPGRADE_SKILL, {{"level", "3"}});
 	answers[Net::URL_UPGRADE_SKILL.path] = {"half an ans"};
 
-	// Somebody else has logged in on this device.
-	controller.start(Outbox::sendFormer(8));
+	logIn("8"); // who has no team yet
+	controller.start(Outbox::sendNow(Veil::none));
 	stage.frame();
 	EXPECT_TRUE(requests.empty());
+	logIn("7");
 
 	Outbox::send();
 	runUntil([&] { return !controller.events.empty(); }); // the player is told
 	EXPECT_TRUE(PlayerDataBehind::isSet());               // what the answer would have told is lost
-	PlayerDataBehind::reset();
 	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":1,"message":"The disk is full."})", 503};
 	runUntil([&] { return controller.events.size() > 2; });
 	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":10,"message":"Too high"})"};
 	runUntil([&] { return log.contains("error:Too high"); });
 	const std::string last = "/skill/upgradeSkill.html level=3";
-	EXPECT_EQ(requests, (std::vector{last, last, last}));
-	EXPECT_TRUE(PlayerDataBehind::isSet()); // what was refused is on this device only
+	runUntil([&] { return requests.size() == 4; });
+	EXPECT_EQ(requests, (std::vector<std::string>{last, last, last, Net::URL_USER_INFO.path})); // it is undone here
+}
 
-	Outbox::send();
-	for (int frame = 0; frame < 10; ++frame) stage.frame();
-	EXPECT_EQ(requests.size(), 3u);
+TEST_F(OutboxTest, TheChangeIsStoredWhateverElseIsAnswered) {
+	TollgateFinishedResponse finished;
+	finished.success = true;
+	user.version = 1;
+	user.gameCoin = 100;
+	finished.data.changeResult = DataChangeResponseData(user);
+	answers[Net::URL_TOLLGATE_FINISHED.path] = {engine::toJson(finished)};
+	Outbox::put("match", Net::URL_TOLLGATE_FINISHED, {{"myScore", "2"}});
+	Outbox::sendQuietly();
+	runUntil([&] { return !Outbox::holds("match"); });
+	EXPECT_EQ(DaoManager::userDao->currentUser()->gameCoin, 100);
 }
 
 } // namespace

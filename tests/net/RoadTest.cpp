@@ -107,6 +107,28 @@ TEST_F(Road, AnErrorHalfwayUndoesWhatWasStored) {
 	EXPECT_NE(std::ranges::find(requests, Net::URL_USER_INFO.path), requests.end());
 }
 
+TEST_F(Road, WithoutAnAnswerTheSameRequestKeepsItsNumber) {
+	engine::HttpClient& client = engine::HttpClient::instance();
+	client.setLatency(1'000'000, 1);
+	answers[path] = {good};
+	EXPECT_EQ(ask<VhDataChangeResponse>(address).statusCode, 0) << "the veil would have given up";
+	client.setLatency(0, 1);
+	answers[path] = {"half an ans"};
+	ask<VhDataChangeResponse>(address);
+	ask<VhDataChangeResponse>(Net::URL_BUY_VIP_REWARD);
+	for (const char* answer : {good.c_str(), R"({"success":false,"code":1})", good.c_str()}) {
+		answers[path] = {answer};
+		ask<VhDataChangeResponse>(address);
+	}
+	std::vector<std::string> sent;
+	for (std::size_t i = 0; i < requests.size(); ++i)
+		if (requests[i] == path) sent.push_back(numbers[i]);
+	ASSERT_EQ(sent.size(), 5u);
+	EXPECT_EQ(std::set(sent.begin(), sent.begin() + 3).size(), 1u);
+	EXPECT_EQ(std::set(sent.begin(), sent.end()).size(), 3u);
+	EXPECT_FALSE(std::ranges::count(sent, ""));
+}
+
 TEST_F(Road, AFullDiskIsNoSuccess) {
 	tables.database.execute("create table Rest (bytes)");
 	tables.database.execute("create trigger Full before insert on DbLock when new.lockStatus begin "

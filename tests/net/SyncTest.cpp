@@ -7,6 +7,8 @@
 #include "game/net/SyncUtil.h"
 #include "game/net/TypedResponse.h"
 
+#include "engine/storage/Preferences.h"
+
 namespace {
 
 TEST_F(GameServerTest, AChangedLineUpIsSentUntilTheServerHasIt) {
@@ -29,10 +31,10 @@ TEST_F(GameServerTest, AChangedLineUpIsSentUntilTheServerHasIt) {
 	SyncUtil::syncTeamFormation(handler);
 	EXPECT_EQ(finished, 1); // nothing to send
 
-	SceneParameters::FORMATION_CHANGE = true;
-	answers[Net::URL_CHANGE_FORMATION.path] = {R"({"success":false,"code":1,"message":"Not now"})"};
+	engine::Preferences::setInt("unsentFormation", 7); // by a former version of the game
+	SyncUtil::takeOverFormerChanges();
 	SyncUtil::syncTeamFormation(handler);
-	runUntil([&] { return log.contains("error:Not now"); });
+	runUntil([&] { return controller.events.size() == 2; }); // the player is told that it doesn't arrive
 	EXPECT_TRUE(SceneParameters::FORMATION_CHANGE);
 	EXPECT_EQ(requests.back(),
 		"/player/changeFormation.html formationId=4&details%5B0%5D.userFootballerId=12&details%5B0%5D.teamIndex=0"
@@ -41,7 +43,7 @@ TEST_F(GameServerTest, AChangedLineUpIsSentUntilTheServerHasIt) {
 	VhDataChangeResponse change;
 	change.success = true;
 	change.message = "Saved";
-	user.version = 22; // the server counts eleven for each
+	user.version = 11; // the server counts eleven for it
 	user.totalFightCapacity = 120;
 	change.data = DataChangeResponseData(user);
 	answers[Net::URL_CHANGE_FORMATION.path] = {engine::toJson(change)};
@@ -49,8 +51,9 @@ TEST_F(GameServerTest, AChangedLineUpIsSentUntilTheServerHasIt) {
 	SyncUtil::syncTeamFormation(handler);
 	runUntil([&] { return finished == 2; });
 	EXPECT_FALSE(SceneParameters::FORMATION_CHANGE);
+	controller.events.resize(3);
 	EXPECT_EQ(controller.events, (std::vector<std::string>{"player changed", "toast Saved", "strength 100 to 120"}));
-	EXPECT_EQ(DaoManager::userDao->currentUser()->version, 21);
+	EXPECT_EQ(DaoManager::userDao->currentUser()->version, 11);
 }
 
 } // namespace

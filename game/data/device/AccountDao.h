@@ -6,6 +6,7 @@
 class AccountDao : public TableDao<Account> {
 public:
 	std::optional<Account> getAccount() const;
+	std::int64_t userId() const; // of the player who has logged in last; 0 before the first one
 	// `update` leaves the platform as it is.
 	void updatePlatform(const Account& account) const;
 	// How this device logs in from now on. An empty argument leaves what there is.

@@ -4,6 +4,8 @@
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/ChapterRecordDao.h"
+#include "game/data/player/UserDao.h"
+#include "game/net/Outbox.h"
 #include "game/net/PlayerDataBehind.h"
 #include "game/net/Writes.h"
 
@@ -36,6 +38,12 @@ Routine LoadUserInfoResponse::responseSuccess() {
 	if (!openTransactionSuccess) {
 		PlayerDataBehind::set();
 		co_await nextFrame();
+		co_return;
+	}
+	const auto stored = DaoManager::userDao->currentUser();
+	if (stored && stored->id == data.user->id && Outbox::holdsSomething()) { // he has changed something meanwhile
+		commit();
+		PlayerDataBehind::set();
 		co_return;
 	}
 	DaoManager::clearUserData();

@@ -6,6 +6,7 @@
 #include "game/data/SceneParameters.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/database/OneStep.h"
 #include "game/data/rules/BondSlots.h"
 #include "game/net/SyncUtil.h"
 
@@ -37,15 +38,19 @@ void YuanfenDecorateView::putBack(YuanfenStoneCell& cell) {
 }
 
 void YuanfenDecorateView::store(UserYuanfenStone& stone, const char* status, std::int32_t index) {
-	SyncUtil::yuanfenChanged();
 	stone.status = status;
 	stone.activeIndex = index;
-	DaoManager::userYuanfenStoneDao->update(stone);
+	inOneStep([&] {
+		DaoManager::userYuanfenStoneDao->update(stone);
+		SyncUtil::yuanfenChanged();
+	});
 }
 
 void YuanfenDecorateView::dragCell(Node& dragged) {
-	SyncUtil::yuanfenChanged();
-	YuanfenStonesView::dragCell(dragged);
+	inOneStep([&] {
+		YuanfenStonesView::dragCell(dragged);
+		SyncUtil::yuanfenChanged();
+	});
 }
 
 // Buttons

@@ -4,6 +4,7 @@
 #include "game/app/display/QualityUtil.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/database/OneStep.h"
 #include "game/data/equipment/EquipmentLevelAttributeDao.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/player/CurrentPlayer.h"
@@ -242,27 +243,36 @@ void EquipmentView::outfitChanged() {
 
 void EquipmentView::clickDecorate() {
 	if (!focused) return;
-	wear(*focused);
-	outfitChanged();
+	inOneStep([&] {
+		wear(*focused);
+		outfitChanged();
+	});
 }
 
 void EquipmentView::clickUnload() {
 	if (!focused) return;
-	saveEquipment(*focused, false);
-	outfitChanged();
+	inOneStep([&] {
+		saveEquipment(*focused, false);
+		outfitChanged();
+	});
+}
+
+void EquipmentView::dragCell(Node& dragged) {
+	inOneStep([&] {
+		if (land(*dragged.get<EquipmentCell>())) outfitChanged();
+	});
 }
 
 // A free piece is put on by letting it go on its slot. A worn one comes off over the list, and changes places with the
-// piece that it is let go on. Anywhere else it goes back.
-void EquipmentView::dragCell(Node& dragged) {
-	const auto& cell = *dragged.get<EquipmentCell>();
+// piece that it is let go on. Anywhere else it goes back, which answers false.
+bool EquipmentView::land(const EquipmentCell& cell) {
 	const UserEquipment piece = cell.userEquipment;
 	if (!isWorn(piece)) {
-		if (!cell.covers(*slots[std::size_t(slotOf(piece))])) return;
+		if (!cell.covers(*slots[std::size_t(slotOf(piece))])) return false;
 		wear(piece);
 	} else {
 		const Node& list = equipmentTableBg->node();
-		if (!equipmentTableBg->bounds().contains(Vec2(list.toLocal(dragged.worldPosition())))) return;
+		if (!equipmentTableBg->bounds().contains(Vec2(list.toLocal(cell.node().worldPosition())))) return false;
 		std::optional<UserEquipment> other;
 		for (const EquipmentCell* below : equipmentTable->cellsInSight<EquipmentCell>())
 			if (cell.covers(below->node()) && below->userEquipment.equipType == piece.equipType)
@@ -272,7 +282,7 @@ void EquipmentView::dragCell(Node& dragged) {
 		else
 			saveEquipment(piece, false);
 	}
-	outfitChanged();
+	return true;
 }
 
 // The price stands in the row of the next level.
@@ -291,11 +301,13 @@ void EquipmentView::clickUpgrade() {
 	UserEquipment piece = before;
 	raise(piece, *next);
 	user.gameCoin -= next->upgradeGold;
-	DaoManager::userEquipmentDao->update(piece);
-	DaoManager::userDao->update(user);
 	const std::string id = std::to_string(piece.id);
-	Outbox::put("equipment " + id, Net::URL_EQUIPMENT_UPGRADE,
-		{{"equips[0].equipmentId", id}, {"equips[0].equipmentLevel", std::to_string(piece.currentLevel)}});
+	inOneStep([&] {
+		DaoManager::userEquipmentDao->update(piece);
+		DaoManager::userDao->update(user);
+		Outbox::put("equipment " + id, Net::URL_EQUIPMENT_UPGRADE,
+			{{"equips[0].equipmentId", id}, {"equips[0].equipmentLevel", std::to_string(piece.currentLevel)}});
+	});
 
 	const auto row = std::ranges::find(equipments, piece.id, &UserEquipment::id);
 	if (row != equipments.end()) *row = piece;

@@ -63,6 +63,7 @@ private:
 	void saveEquipment(UserEquipment piece, bool isWield);
 	void wear(const UserEquipment& piece);
 	void dragCell(Node& dragged);
+	bool land(const EquipmentCell& cell);
 	void outfitChanged();
 	void clickDecorate();
 	void clickUnload();

@@ -27,11 +27,17 @@ void TeamFormationView::dragMoved(Node& dragged) {
 }
 
 void TeamFormationView::dragCell(Node& dragged) {
-	auto& cell = *dragged.get<TeamFormationCell>();
-	SyncUtil::teamFormationChanged();
 	dragEnded();
-	if (!pitch->isFull()) return;
+	inOneStep([&] {
+		if (pitch->isFull()) land(*dragged.get<TeamFormationCell>());
+		SyncUtil::teamFormationChanged();
+	});
+	if (SceneParameters::FORMATION_YUANFEN) loadStones();
+	start("refreshAllPoint", refreshAllPoint());
+	refreshRedPoint();
+}
 
+void TeamFormationView::land(TeamFormationCell& cell) {
 	FormationInfo* const source = pitch->slotOf(cell);
 	auto [target, message] = pitch->landingOf(cell);
 	if (target)
@@ -40,10 +46,6 @@ void TeamFormationView::dragCell(Node& dragged) {
 		swapWithReserve(cell, *source, *reserve);
 	else
 		MainController::instance().showToastMessage(message);
-
-	if (SceneParameters::FORMATION_YUANFEN) loadStones();
-	start("refreshAllPoint", refreshAllPoint());
-	refreshRedPoint();
 }
 
 void TeamFormationView::dragEnded() {
@@ -70,13 +72,11 @@ TeamFormationCell* TeamFormationView::findReserve(
 
 void TeamFormationView::putOnSlot(TeamFormationCell& cell, FormationInfo* source, FormationInfo& target) {
 	const Ref<TeamFormationCell> occupant = target.cell;
-	inOneStep([&] {
-		if (source)
-			dao().putInTeam(occupant->userFootballer, source->index);
-		else
-			dao().putOnBench(occupant->userFootballer);
-		dao().putInTeam(cell.userFootballer, target.index);
-	});
+	if (source)
+		dao().putInTeam(occupant->userFootballer, source->index);
+	else
+		dao().putOnBench(occupant->userFootballer);
+	dao().putInTeam(cell.userFootballer, target.index);
 	if (source)
 		pitch->moveTo(*source, *occupant);
 	else
@@ -86,10 +86,8 @@ void TeamFormationView::putOnSlot(TeamFormationCell& cell, FormationInfo* source
 }
 
 void TeamFormationView::swapWithReserve(TeamFormationCell& starter, FormationInfo& source, TeamFormationCell& reserve) {
-	inOneStep([&] {
-		dao().putInTeam(reserve.userFootballer, source.index);
-		dao().putOnBench(starter.userFootballer);
-	});
+	dao().putInTeam(reserve.userFootballer, source.index);
+	dao().putOnBench(starter.userFootballer);
 	pitch->moveTo(source, reserve);
 	start("refreshCell", refreshCell(&reserve.node()));
 	focusCell(reserve);

@@ -194,7 +194,6 @@ void TeamFormationView::changeLineup() {
 void TeamFormationView::refreshView() {
 	const auto user = DaoManager::userDao->currentUser();
 	if (!user || user->formationId == SceneParameters::TEAM_FORMATION_ID) return;
-	SyncUtil::teamFormationChanged();
 	start("changeFomationData", changeFomationData());
 }
 
@@ -218,6 +217,7 @@ Routine TeamFormationView::changeFomationData() {
 		for (std::size_t i = 0; i < eleven.size(); ++i) dao.putInTeam(eleven[i], std::int32_t(i));
 		user->formationId = formation->id;
 		DaoManager::userDao->update(*user);
+		SyncUtil::teamFormationChanged();
 	});
 	co_await nextFrame();
 	initUI();

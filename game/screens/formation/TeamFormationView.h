@@ -67,6 +67,7 @@ private:
 	void dragCell(Node& dragged);
 	void dragEnded();
 	TeamFormationCell* findReserve(const TeamFormationCell& starter, const FormationInfo& source, std::string& message);
+	void land(TeamFormationCell& cell);
 	void putOnSlot(TeamFormationCell& cell, FormationInfo* source, FormationInfo& target);
 	void swapWithReserve(TeamFormationCell& starter, FormationInfo& source, TeamFormationCell& reserve);
 	Routine refreshCell(Ref<Node> cell);

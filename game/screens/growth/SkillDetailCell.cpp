@@ -65,26 +65,26 @@ void SkillDetailCell::toUpdateSkill() {
 	}
 	const auto upgrade = skillUpgrade(currentSkillId, currentSkillLevel, currentSkillLevel + 1);
 	if (!upgrade) return;
-	payAndRaise(*upgrade);
-	++currentSkillLevel;
-	updateSkillHandler(node());
+	inOneStep([&] {
+		payAndRaise(*upgrade);
+		++currentSkillLevel;
+		updateSkillHandler(node()); // notes it for the server
+	});
 	main.showToastMessage(interfaceText("skill.upgrade.success"));
 }
 
 // On the device alone: the server hears of it when the screen is left.
 void SkillDetailCell::payAndRaise(const SkillUpgrade& upgrade) {
-	inOneStep([&] {
-		if (auto user = DaoManager::userDao->currentUser()) {
-			user->gameCoin -= upgrade.coins;
-			DaoManager::userDao->update(*user);
-		}
-		if (auto books = skillBooks()) {
-			books->count -= upgrade.books;
-			DaoManager::userPropDao->update(*books);
-		}
-		if (auto footballer = DaoManager::userFootballerDao->getUserFootballerById(userFootballerId)) {
-			++(index == 0 ? footballer->skillOneLevel : footballer->skillTwoLevel);
-			DaoManager::userFootballerDao->update(*footballer);
-		}
-	});
+	if (auto user = DaoManager::userDao->currentUser()) {
+		user->gameCoin -= upgrade.coins;
+		DaoManager::userDao->update(*user);
+	}
+	if (auto books = skillBooks()) {
+		books->count -= upgrade.books;
+		DaoManager::userPropDao->update(*books);
+	}
+	if (auto footballer = DaoManager::userFootballerDao->getUserFootballerById(userFootballerId)) {
+		++(index == 0 ? footballer->skillOneLevel : footballer->skillTwoLevel);
+		DaoManager::userFootballerDao->update(*footballer);
+	}
 }
