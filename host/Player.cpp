@@ -27,6 +27,9 @@ constexpr std::int64_t changeStep = 1, reloadStep = 20;
 
 constexpr const char* untoldFact = "untold";
 
+// On another day the same press asks for another day's thing.
+const Midnight answersOfYesterday([](Player& player) { player.forgetAnswers(); });
+
 constexpr std::string_view factsTable = "create table if not exists HostFact (name text primary key, value text)";
 
 std::string quoted(const std::string& text) {
@@ -258,6 +261,10 @@ void Player::keepAnswer(const std::string& path, const std::string& number, cons
 	setNote("answer " + path.substr(0, path.find('/', 1)), number + " " + answer);
 	database->execute("delete from HostFact where name like 'answer %' and rowid not in "
 					  "(select rowid from HostFact where name like 'answer %' order by rowid desc limit 5)");
+}
+
+void Player::forgetAnswers() {
+	database->execute("delete from HostFact where name like 'answer %'");
 }
 
 bool Player::firstTime(const std::string& deed) {

@@ -94,6 +94,7 @@ public:
 	// What a numbered request was answered, or nothing. It is kept with what the request has changed.
 	std::string answerTo(const std::string& number) const;
 	void keepAnswer(const std::string& path, const std::string& number, const std::string& answer);
+	void forgetAnswers();
 	// True the first time that this happens to the player: a gift code used, an order credited.
 	bool firstTime(const std::string& deed);
 
