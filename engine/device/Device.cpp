@@ -51,6 +51,10 @@ void Device::setSleepAllowed(bool allowed) {
 	allowed ? SDL_EnableScreenSaver() : SDL_DisableScreenSaver();
 }
 
+bool Device::hasKeyboard() {
+	return !SDL_HasScreenKeyboardSupport();
+}
+
 void Device::pause() {
 	if (std::exchange(paused, true)) return;
 	Audio::setPaused(true);

@@ -14,6 +14,7 @@ public:
 	static void remember(const std::string& id);    // that it had, in case the preferences are lost
 	static void showError(const std::string& text); // in a window of its own; works also before the game has one
 	static void setSleepAllowed(bool allowed);      // whether the screen may go dark by itself
+	static bool hasKeyboard();                      // one with keys to press, not one that comes up to type a text
 
 	// The window, the driver or the phone reports these; sound rests while the game is in the background.
 	static void pause();

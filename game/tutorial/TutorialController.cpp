@@ -1,6 +1,7 @@
 #include "game/tutorial/TutorialController.h"
 
 #include "engine/core/Log.h"
+#include "engine/core/Stage.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
@@ -12,6 +13,7 @@
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/User.h"
 #include "game/data/player/UserTutorialDao.h"
+#include "game/data/rules/DevilTraining.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/data/squad/UserSpallDao.h"
@@ -19,10 +21,13 @@
 #include "game/tutorial/TutorialView.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace {
 
 using Names = VHConstanString;
+
+constexpr std::int64_t firstTollgate = 50101; // of the campaign
 
 const bool installed = (
 	GuidedTutorial::create = [](Node& parent) -> GuidedTutorial& { return parent.add<TutorialController>(); }, true);
@@ -30,6 +35,10 @@ const bool installed = (
 std::string currentScreen() {
 	const BaseView* view = MainController::instance().currentView();
 	return view ? view->viewName : "";
+}
+
+bool isMatch(const std::string& screen) {
+	return screen == Names::VIEW_GAME_READY || screen == Names::VIEW_QIUCHANG || screen == Names::VIEW_GAME_HALF;
 }
 
 } // namespace
@@ -42,6 +51,7 @@ void TutorialController::onCreate() {
 
 void TutorialController::onEnable() {
 	zuqiu::MatchLessons::install(this);
+	wasLeft = {};
 	refreshCheckStatus();
 	const std::int64_t player = currentPlayer().id;
 	commonOrderTutorials = DaoManager::userTutorialDao->listCommonOrderUnfinished(player);
@@ -70,7 +80,7 @@ void TutorialController::refreshCheckStatus() {
 		isNext(2),
 		reached(data.recruitActiveLevel),
 		isNext(4) && DaoManager::userFootballerDao->countNormalFootballers() > 0,
-		isNext(5),
+		isNext(5) && DaoManager::userLegendTollgateDao->getNextLegendTollgate(firstTollgate).has_value(),
 		isNext(6),
 		reached(data.fbUpgradeActiveLevel),
 		isNext(8),
@@ -82,7 +92,7 @@ void TutorialController::refreshCheckStatus() {
 		reached(data.spallActiveLevel) && DaoManager::userSpallDao->countAll() > 0,
 		reached(data.trainActiveLevel),
 		reached(data.auctionActiveLevel) && !DaoManager::userPropDao->listUserAuctionProp().empty(),
-		reached(data.rankActiveLevel),
+		reached(data.rankActiveLevel) && user.pvpPower >= data.rankingPvpPower,
 		reached(data.endlessActiveLevel),
 		reached(data.arenaActiveLevel),
 		false, // 20 to 24: the match tells of them
@@ -91,7 +101,7 @@ void TutorialController::refreshCheckStatus() {
 		false,
 		false,
 		reached(data.selectForeignAidLevel),
-		reached(data.devilTrainActiveLevel),
+		reached(data.devilTrainActiveLevel) && DevilTraining::runsLeft(user, data) > 0,
 		reached(data.yuanfenActiveLevel) && DaoManager::userYuanfenStoneDao->countAll() > 0,
 	};
 }
@@ -99,24 +109,34 @@ void TutorialController::refreshCheckStatus() {
 void TutorialController::onUpdate() {
 	if (commonOrderTutorials.empty() && qiuchangTutorials.empty() && commonDisorderTutorials.empty())
 		return setEnabled(false);
-	if (isDoingTask()) return watchOver();
-	if (MainController::instance().isVeiled()) return; // a match may be about to begin
 	const std::string screen = currentScreen();
-	if (screen == Names::VIEW_QIUCHANG) {
-		triggerFirst(qiuchangTutorials, qiuchangTutorials.size());
-	} else if (screen != Names::VIEW_GAME_READY && screen != Names::VIEW_GAME_HALF) {
+	if (isDoingTask()) return watchOver(screen);
+	if (MainController::instance().isVeiled()) return; // a match may be about to begin
+	if (isTimeToSpeak(screen))
 		triggerFirst(commonOrderTutorials, 1) || triggerFirst(commonDisorderTutorials, commonDisorderTutorials.size());
-	}
+	else if (screen == Names::VIEW_QIUCHANG)
+		triggerFirst(qiuchangTutorials, qiuchangTutorials.size());
 }
 
-// Whoever left the way that a script shows is free, and comes back to its beginning when he is home.
-void TutorialController::watchOver() {
+// Nobody talks during a match. Its result is enjoyed first, and the event that it may have triggered is told.
+bool TutorialController::isTimeToSpeak(const std::string& screen) {
+	constexpr int applause = 5 * engine::Stage::framesPerSecond;
+	if (screen == Names::VIEW_EVENT_TRIGGER_VIEW) return false;
+	framesOnResult = screen == Names::VIEW_GAME_RESULT ? framesOnResult + 1 : 0;
+	return !isMatch(screen) && (framesOnResult == 0 || framesOnResult > applause);
+}
+
+// Whoever leaves the way that a script shows is free. When he is home he finds its beginning again; if he comes home
+// without it a second time, he is left in peace until he logs in again.
+void TutorialController::watchOver(const std::string& screen) {
 	constexpr int patience = 30; // frames in which a screen may still be on its way
-	const bool astray =
-		!holdsScreen() && !MainController::instance().isVeiled() && currentScreen() == Names::VIEW_WELCOME;
-	framesAstray = astray ? framesAstray + 1 : 0;
-	if (framesAstray <= patience) return;
-	if (_currentTutorialView->userTutorial.finished)
+	const UserTutorial& row = _currentTutorialView->userTutorial;
+	const bool isHome = !holdsScreen() && !MainController::instance().isVeiled() && screen == Names::VIEW_WELCOME;
+	framesAstray = isHome ? framesAstray + 1 : 0;
+	const bool isAstray = framesAstray > patience;
+	const bool isInTheWay = isMatch(screen) && row.mainType != UserTutorial::DURING_MATCH;
+	if (!isAstray && !isInTheWay) return;
+	if (row.finished || (isAstray && std::exchange(wasLeft[std::size_t(row.tutorialType)], true)))
 		doStopTutorial();
 	else
 		closeScript();
@@ -135,7 +155,7 @@ bool TutorialController::triggerFirst(Rows& rows, std::size_t tried) {
 bool TutorialController::checkTriggerTutorial(const UserTutorial& row) const {
 	if (row.tutorialType < 0 || std::size_t(row.tutorialType) >= TYPES) return false;
 	if (!checkStatus[std::size_t(row.tutorialType)]) return false;
-	if (row.tutorialType == 4) return currentScreen() == Names::VIEW_WELCOME;
+	if (row.tutorialType == 4 || row.tutorialType == 5) return currentScreen() == Names::VIEW_WELCOME;
 	if (row.tutorialType == 15) return currentScreen() == Names::VIEW_TRAIN_LIST;
 	return true;
 }

@@ -6,6 +6,7 @@
 
 #include <array>
 #include <cstdint>
+#include <string>
 #include <vector>
 
 class TutorialView;
@@ -37,7 +38,8 @@ private:
 
 	using Rows = std::vector<UserTutorial>;
 
-	void watchOver();
+	bool isTimeToSpeak(const std::string& screen);
+	void watchOver(const std::string& screen);
 	bool checkTriggerTutorial(const UserTutorial& row) const;
 	bool triggerFirst(Rows& rows, std::size_t tried);
 	bool triggerTutorial(const UserTutorial& row);
@@ -49,10 +51,12 @@ private:
 	static void tellServer();
 
 	Ref<TutorialView> _currentTutorialView;
-	int framesAstray = 0; // since the player came home without it
+	int framesOnResult = 0; // since a match has ended
+	int framesAstray = 0;   // since the player came home without it
 	// What the player has still to go through, by type.
 	Rows commonOrderTutorials;             // one after the other
 	Rows qiuchangTutorials;                // during a match
 	Rows commonDisorderTutorials;          // whenever their occasion comes
 	std::array<bool, TYPES> checkStatus{}; // by type: its occasion is there
+	std::array<bool, TYPES> wasLeft{};     // by type: he has come home without it once already
 };

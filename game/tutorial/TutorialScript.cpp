@@ -149,12 +149,6 @@ void TutorialScript::goHome() {
 }
 
 Routine TutorialScript::leadHome(std::string key) {
-	// A result is enjoyed before anybody speaks, and the event that it may have triggered is told first.
-	constexpr int applause = 5 * engine::Stage::framesPerSecond;
-	co_await until([frames = 0]() mutable {
-		return isOn(VHConstanString::VIEW_GAME_RESULT) ? ++frames > applause
-													   : !isOn(VHConstanString::VIEW_EVENT_TRIGGER_VIEW);
-	});
 	if (isOn(VHConstanString::VIEW_WELCOME)) co_return;
 	if (isOn(VHConstanString::VIEW_GAME_RESULT))
 		co_await press("tutorial_3_8").bottomRight(key).smallFinger();

@@ -32,7 +32,7 @@ const Marked layouts[] = {
 	{"mainView/selectFootballer4DevilTrainView", {"7_4"}},
 	{"mainView/update", {"7_3", "7_5", "7_6", "8_1"}},
 	{"mainView/douzhiUpdate", {"7_3", "8_2", "8_3"}},
-	{"mainView/equipmentView", {"9_2", "9_3", "9_4", "9_5", "9_6"}},
+	{"mainView/equipmentView", {"9_2", "9_3", "9_3", "9_3", "9_4", "9_5", "9_6"}},
 	{"mainView/skillDetailView", {"10_6"}},
 	{"skillDetailCell", {"10_3", "10_4", "10_5"}},
 	{"mainView/business", {"11_2", "11_3", "11_9", "16_1"}},

@@ -125,6 +125,23 @@ TEST_F(Tutorials, AStepLetsOnlyItsControlBePressedAndPutsItBackBeforeTheControlA
 	EXPECT_EQ(find("thing").parent(), &main.currentView()->node());
 }
 
+TEST_F(Tutorials, AResultIsEnjoyedAndItsEventReadBeforeAnybodySpeaks) {
+	for (const char* screen : {"gameResultView", "eventTriggerView"})
+		Layout::add(std::string("Prefabs/mainView/") + screen, "<view class='BaseView'/>");
+	offer(3, free_);
+	main.gotoView("gameResultView");
+	main.openTutorial();
+	frames(4 * 30);
+	main.popView("eventTriggerView");
+	frames(10 * 30);
+	EXPECT_FALSE(main.tutorialController->isDoingTask());
+	press(engine::Key::Escape);
+	frames(20);
+	EXPECT_FALSE(main.tutorialController->isDoingTask());
+	frames(20);
+	EXPECT_TRUE(main.tutorialController->isDoingTask());
+}
+
 TEST_F(Tutorials, APlayerWhoseScreenHasGoneIsFreeUntilItComesBack) {
 	offer(3, free_);
 	begin();

@@ -7,6 +7,7 @@
 // One tutorial, and whether the player has been through it.
 struct UserTutorial : CachObject {
 	static constexpr std::int32_t FOREIGN_AID_TYPE = 25; // choosing a footballer on loan
+	static constexpr std::int32_t DURING_MATCH = 1;      // a main type
 
 	std::int64_t id = 0;
 	std::int64_t userId = 0;

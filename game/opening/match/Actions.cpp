@@ -50,9 +50,9 @@ static void say(Scene& scene, int tip, float seconds, int commentator) {
 }
 
 static void point(Scene& scene, const Part& control, float x, float y) {
-	const engine::Node& target = control.in(scene.match);
+	engine::Node& target = control.in(scene.match);
 	const bool isSkill = &target == &scene.match.skillAnimation->node();
-	scene.match.showFinger(!isSkill, scene.match.tipContainer->toLocal(target.worldPosition()) + Vec3{x, y});
+	scene.match.showFinger(!isSkill, target, {x, y});
 }
 
 static void announce(Scene& scene, int who, int skill, const std::string& nameKey) {

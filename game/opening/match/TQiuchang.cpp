@@ -55,6 +55,8 @@ void TQiuchang::showTeams() {
 void TQiuchang::onUpdate() {
 	if (!script) return; // there is a mistake in it, which has been logged
 	if (!stop) showClock();
+	placeFinger();
+	answerKeys();
 	script->advance();
 }
 
@@ -164,11 +166,18 @@ void TQiuchang::hideJieshuo() {
 	if (currentJieshuo) currentJieshuo->destroy();
 }
 
-void TQiuchang::showFinger(bool showBig, const Vec3& place) {
+void TQiuchang::showFinger(bool showBig, engine::Node& control, const Vec3& offset) {
 	hideFinger();
 	const char* const size = showBig ? "big" : "small";
 	currentFinger = &engine::Layout::create(std::string("Prefabs/tutorial/finger_click_") + size, tipContainer.get());
-	currentFinger->setPosition(place);
+	pointedControl = &control;
+	fingerOffset = offset;
+	placeFinger();
+}
+
+void TQiuchang::placeFinger() {
+	if (currentFinger && pointedControl)
+		currentFinger->setPosition(tipContainer->toLocal(pointedControl->worldPosition()) + fingerOffset);
 }
 
 void TQiuchang::hideFinger() {
@@ -178,6 +187,15 @@ void TQiuchang::hideFinger() {
 // The user's controls
 
 constexpr int sprintStep = 900;
+
+// Those of any match.
+void TQiuchang::answerKeys() {
+	const engine::Keys& keys = engine::Keys::current();
+	if (keys.wentDown(engine::Key::J)) onPressJiasu();
+	if (keys.wentUp(engine::Key::J)) onReleaseJiasu();
+	if (keys.wentDown(engine::Key::K)) onClickShemen();
+	if (keys.wentDown(engine::Key::One)) onClickSkill();
+}
 
 static void record(const std::string& content, const std::string& step, const char* operation) {
 	PlatformUtil::submitTutorialRecord("dianfengzhizhan", content, step, operation);
@@ -200,6 +218,7 @@ void TQiuchang::onReleaseJiasu() {
 	if (stepIndex != sprintStep) return;
 	stop = true;
 	qiuyuan[striker]->qiuyuanModel->clearSkillModels();
+	showJieshuo(engine::interfaceText("tutorial.tip.2"), 0, 0, {}); // he is to hold it
 }
 
 void TQiuchang::onClickShemen() {

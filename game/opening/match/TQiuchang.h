@@ -71,7 +71,7 @@ public:
 	// `showTime` seconds, unless it has gone by then.
 	void showJieshuo(const std::string& msg, float showTime, int mmNumber, const engine::Handler<>& closed);
 	void hideJieshuo();
-	void showFinger(bool showBig, const Vec3& place); // in tipContainer
+	void showFinger(bool showBig, engine::Node& control, const Vec3& offset); // stays there in a window of any shape
 	void hideFinger();
 
 protected:
@@ -86,8 +86,10 @@ private:
 	static Keyframe readKeyframe(const std::string& line);
 	void showTeams();
 	void showClock();
+	void placeFinger();
 
 	// The user's controls. Each does nothing unless the script waits for it.
+	void answerKeys();
 	void onPressJiasu();
 	void onReleaseJiasu();
 	void onClickShemen();
@@ -97,7 +99,8 @@ private:
 	std::unique_ptr<Script> script;
 	std::deque<Keyframe> steps; // still to come
 	Ref<TJieshuo> currentJieshuo;
-	Ref<engine::Node> currentFinger;
+	Ref<engine::Node> currentFinger, pointedControl;
+	Vec3 fingerOffset; // from the middle of the control
 
 	BOUND(TQiuchang)
 };

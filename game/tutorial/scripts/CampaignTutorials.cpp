@@ -46,7 +46,6 @@ Routine Tutorial2::play() {
 }
 
 Routine Tutorial5::play() {
-	goHome();
 	co_await press("tutorial_1_1").topRight("tutorial_5_1").bigFinger();
 	co_await press("tutorial_1_2").bigFinger(80, 100);
 	co_await press([] { return childOf("tutorial_1_3", 0); }).smallFinger();

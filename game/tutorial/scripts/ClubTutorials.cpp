@@ -4,6 +4,9 @@
 #include "game/app/VHConstanString.h"
 #include "game/data/player/CurrentPlayer.h"
 
+#include <algorithm>
+#include <array>
+
 using Names = VHConstanString;
 
 Routine Tutorial11::play() {
@@ -37,6 +40,15 @@ Node* level(std::size_t index) {
 	return index < all.size() ? all[index] : nullptr;
 }
 
+// Something is under its hammer, or waits to be paid.
+bool isBusy(std::size_t index) {
+	const Node* cell = level(index);
+	return cell && std::ranges::any_of(std::array{"runningObject", "receive"}, [&](const char* name) {
+		const Node* part = cell->findBelow(name);
+		return part && part->isActive();
+	});
+}
+
 } // namespace
 
 Routine Tutorial16::play() {
@@ -46,14 +58,8 @@ Routine Tutorial16::play() {
 	co_await press("tutorial_11_1").on(Names::VIEW_WELCOME).bigFinger(-20, 0);
 	co_await press("tutorial_16_1").on(Names::VIEW_BUSINESS).bottomLeft("tutorial_16_2").bigFinger();
 	co_await chooseLevel();
-
-	co_await press("tutorial_16_3").on(auction).bottomRight("tutorial_16_5").smallFinger(0, 15);
-	co_await say().show([] { return tagged("tutorial_16_3"); }).on(auction).bottomRight("tutorial_16_6");
 	const std::size_t chosen = chosenLevel();
-	if (canPress("tutorial_16_4")) // not while that level is busy
-		co_await press("tutorial_16_4").on(auction).topRight("tutorial_16_7").smallFinger();
-	// Some have no time to run; then only the button tells that it has been opened.
-	co_await until([] { return tagged("tutorial_16_5") || !canPress("tutorial_16_4"); });
+	if (!isBusy(chosen)) co_await open();
 
 	const Find right = [chosen]() -> Node* {
 		const Node* cell = level(chosen);
@@ -64,6 +70,16 @@ Routine Tutorial16::play() {
 	if (chosen > 0 && currentPlayer().vipLevel > 0 && right()) farewell.show(right);
 	co_await farewell.topRight("tutorial_16_8");
 	_endTutorial(true);
+}
+
+// Puts something up for the chosen level.
+Routine Tutorial16::open() {
+	const std::string auction = Names::VIEW_AUCTION;
+	co_await press("tutorial_16_3").on(auction).bottomRight("tutorial_16_5").smallFinger(0, 15);
+	co_await say().show([] { return tagged("tutorial_16_3"); }).on(auction).bottomRight("tutorial_16_6");
+	co_await press("tutorial_16_4").on(auction).topRight("tutorial_16_7").smallFinger();
+	// Some have no time to run; then only the button tells that it has been opened.
+	co_await until([] { return tagged("tutorial_16_5") || !canPress("tutorial_16_4"); });
 }
 
 Routine Tutorial16::chooseLevel() {

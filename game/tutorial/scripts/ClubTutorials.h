@@ -20,5 +20,6 @@ private:
 	COMPONENT(Tutorial16)
 
 	Routine chooseLevel();
+	Routine open();
 	static std::size_t chosenLevel(); // from 0
 };

@@ -1,5 +1,6 @@
 #include "game/tutorial/scripts/GrowthTutorials.h"
 
+#include "engine/core/Stage.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/equipment/UserEquipmentDao.h"
@@ -7,17 +8,31 @@
 
 using Names = VHConstanString;
 
+namespace {
+
+// Where a piece is worn, from above.
+std::size_t slotOf(const UserEquipment& piece) {
+	if (piece.equipType == UserEquipment::EQUIP_TYPE_UNIFORM) return 0;
+	return piece.equipType == UserEquipment::EQUIP_TYPE_SHOE ? 1 : 2;
+}
+
+} // namespace
+
 Routine Tutorial9::play() {
 	const UserEquipmentDao& equipment = *DaoManager::userEquipmentDao;
+	const auto bag = equipment.listNormalUserEquipments();
+	if (bag.empty()) co_return _endTutorial(true); // there is nothing to hand out
+	const UserEquipment best = bag.front();
 	const Find piece = [] { return childOf("tutorial_9_4", 0); };
-	const Find slot = [] { return tagged("tutorial_9_3"); };
+	const Find slot = [index = slotOf(best)]() -> Node* {
+		const auto slots = engine::Stage::current().findAllByTag("tutorial_9_3");
+		return index < slots.size() ? slots[index] : nullptr;
+	};
 
-	const auto best = equipment.getBestNormalEquipment(UserEquipment::EQUIP_TYPE_UNIFORM);
-	if (!best) co_return _endTutorial(true); // there is nothing to hand out
 	co_await leadFromHome("tutorial_9_1", press("tutorial_9_1").smallFinger(0, 5));
 	co_await show("tutorial_9_2").bottomRight("tutorial_9_2");
-	co_await press("tutorial_9_3").bottomRight("tutorial_9_3").smallFinger();
-	co_await drag(piece, slot, "tutorial_9_4", [id = best->id, &equipment] {
+	co_await press(slot).bottomRight("tutorial_9_3").smallFinger();
+	co_await drag(piece, slot, "tutorial_9_4", [id = best.id, &equipment] {
 		const auto dragged = equipment.getById(id);
 		return !dragged || dragged->status == "WIELD";
 	});

@@ -1,24 +1,26 @@
 #include "game/tutorial/scripts/MatchTutorial.h"
 
 #include "engine/core/Stage.h"
+#include "engine/device/Device.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+
+void MatchTutorial::onStart() {
+	if (keyHint) keyHint->setActive(engine::Device::hasKeyboard());
+	start("play", play());
+}
 
 Routine MatchTutorial::play() {
 	const Node* pitch = engine::Stage::current().findByTag("tutorial_20_1");
 	if (!pitch) co_return _stopTutorial();
 
-	show(1);
-	const Ref<zuqiu::Qiuchang> match = pitch->get<zuqiu::Qiuchang>();
-	while (match && match->stop) co_await nextFrame(); // a goal, half-time
-	if (!match) co_return _stopTutorial();
-	match->stop.hold();
-	qiuchang = match;
+	qiuchang = pitch->get<zuqiu::Qiuchang>();
+	qiuchang->stop.hold();
 	for (int text = 1; text <= texts; ++text) {
-		if (text > 1) show(text);
+		show(text);
 		co_await nextFrame();
 		for (tapped = false; !tapped; co_await nextFrame())
-			if (!match) co_return _stopTutorial();
+			if (!qiuchang) co_return _stopTutorial();
 	}
 	letPlay();
 	_endTutorial(true);

@@ -9,12 +9,12 @@
 // Explains a part of the match when it first happens, types 20 to 24. Play halts until the player has read all of it.
 class MatchTutorial : public TutorialView {
 protected:
-	void onStart() override { start("play", play()); }
+	void onStart() override;
 	void onUpdate() override;
 	void onDestroy() override { letPlay(); }
 
 private:
-	BIND(MatchTutorial, texts, tipLabel, tipSprite, animations)
+	BIND(MatchTutorial, texts, tipLabel, tipSprite, animations, keyHint)
 	HANDLERS(MatchTutorial, clickNext)
 
 	Routine play();
@@ -26,6 +26,7 @@ private:
 	Ref<Label> tipLabel;
 	Ref<Sprite> tipSprite;                       // a picture for each text, where there is one
 	std::vector<Ref<engine::Figure>> animations; // that do something else with the second text
+	Ref<Node> keyHint;                           // what to press on a keyboard
 	Ref<zuqiu::Qiuchang> qiuchang;               // while it is halted
 	bool tapped = false;
 };
