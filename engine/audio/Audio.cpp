@@ -24,6 +24,7 @@ constexpr int BYTES_A_FRAME = 4; // two channels of 16 bits
 constexpr int CHANNELS = 32;
 
 using Chunk = std::shared_ptr<Mix_Chunk>;
+using Music = std::shared_ptr<Mix_Music>; // falls silent with the last who holds it
 
 struct Playing {
 	Audio::Sound sound;
@@ -31,6 +32,7 @@ struct Playing {
 	double end;       // in game time
 	int channel = -1; // of the mixer; -1 for what nobody hears
 	Chunk chunk;
+	Music music; // in place of a chunk, where it is a track
 };
 
 // The library's mixer, with the device or with a stand-in that swallows all sound: clips are read the same way.
@@ -46,6 +48,7 @@ public:
 			SDL_SetHintWithPriority(SDL_HINT_AUDIODRIVER, "dummy", SDL_HINT_OVERRIDE);
 		if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 || Mix_OpenAudio(FREQUENCY, AUDIO_S16SYS, 2, 1024) != 0) {
 			logOnce(std::string("There is no sound device: ") + SDL_GetError());
+			SDL_QuitSubSystem(SDL_INIT_AUDIO); // the next try begins with another driver
 			return false;
 		}
 		isOpen = true;
@@ -74,8 +77,17 @@ public:
 	int start(const Chunk& chunk, const Audio::Options& options) const {
 		if (!isAudible) return -1;
 		const int channel = Mix_PlayChannel(-1, chunk.get(), options.loop ? -1 : 0);
-		if (channel >= 0) Mix_Volume(channel, static_cast<int>(std::clamp(options.volume, 0.F, 1.F) * MIX_MAX_VOLUME));
+		if (channel >= 0) Mix_Volume(channel, volumeOf(options.volume));
 		return channel;
+	}
+
+	// A track is read while it plays, one at a time, and begins again at its end.
+	Music startTrack(const std::string& file, float volume) const {
+		if (!isAudible) return nullptr;
+		Music music(Mix_LoadMUS(file.c_str()), [](Mix_Music* track) { Mix_FreeMusic(track); });
+		if (!music || Mix_PlayMusic(music.get(), -1) != 0) logOnce(std::string("No music: ") + Mix_GetError());
+		Mix_VolumeMusic(volumeOf(volume));
+		return music;
 	}
 
 	// Drops what game time has ended.
@@ -99,6 +111,8 @@ public:
 	Audio::Sound last = 0;
 
 private:
+	static int volumeOf(float share) { return static_cast<int>(std::clamp(share, 0.F, 1.F) * MIX_MAX_VOLUME); }
+
 	Chunk read(const std::string& name) {
 		const std::string file = Resources::find("audio/" + name);
 		Chunk chunk(file.empty() ? nullptr : Mix_LoadWAV(file.c_str()), Mix_FreeChunk);
@@ -138,6 +152,11 @@ Mixer& mixer() {
 Audio::Sound Audio::play(const std::string& name, const Options& options) {
 	Mixer& all = mixer();
 	all.update();
+	if (const std::string file = Resources::find("audio/" + name); file.ends_with(".ogg")) {
+		const double never = std::numeric_limits<double>::infinity();
+		all.playing.push_back({++all.last, name, never, -1, nullptr, all.startTrack(file, options.volume)});
+		return all.last;
+	}
 	const Chunk chunk = all.load(name, options.pitch);
 	if (!chunk) return 0;
 	const double length = static_cast<double>(chunk->alen) / (FREQUENCY * BYTES_A_FRAME);
@@ -177,6 +196,7 @@ std::string Audio::nameOf(Sound sound) {
 
 void Audio::setPaused(bool paused) {
 	paused ? Mix_Pause(-1) : Mix_Resume(-1);
+	paused ? Mix_PauseMusic() : Mix_ResumeMusic();
 }
 
 bool Audio::openDevice() {

@@ -6,7 +6,7 @@
 
 namespace engine {
 
-// Plays the clips of assets/audio, several at once. Game time decides when a clip has ended, so that a game without a
+// Plays the clips of assets/audio, several at once, and its tracks (.ogg), one after another and each over and over. Game time decides when a clip has ended, so that a game without a
 // sound device runs like one with it. A clip that is missing is silence, and so is every clip without a device.
 class Audio {
 public:

@@ -6,7 +6,6 @@
 #include <cmath>
 #include <cstdlib>
 #include <functional>
-#include <optional>
 #include <stdexcept>
 
 using engine::split;
@@ -94,66 +93,6 @@ Voice readVoice(const std::string& text) {
 	return voice;
 }
 
-// Semitones above the C of octave 0: "A", "F#m", "Bb".
-struct Chord {
-	int root;
-	bool minor;
-
-	explicit Chord(const std::string& name) : root(0), minor(name.ends_with('m')) {
-		constexpr const char* letters = "C D EF G A B";
-		const std::size_t place = std::string(letters).find(name[0]);
-		if (place == std::string::npos || name[0] == ' ') fail("there is no chord " + name);
-		root =
-			int(place) + (name.find('#') != std::string::npos ? 1 : 0) - (name.find('b') != std::string::npos ? 1 : 0);
-	}
-	// The n-th tone from below, counted from 1.
-	float pitch(int tone, int octave) const {
-		const int steps[] = {0, minor ? 3 : 4, 7};
-		const int note = root + steps[(tone - 1) % 3] + 12 * (octave + (tone - 1) / 3);
-		return 16.35f * std::exp2(float(note) / 12);
-	}
-};
-
-// A track: a tempo, a chord for each bar, and voices that play a pattern over them.
-class Track {
-public:
-	Track(float beats, const std::vector<std::string>& names) : step(30 / beats) {
-		for (const std::string& name : names) chords.emplace_back(name);
-		clip.emplace(float(chords.size() * stepsOfBar) * step, true);
-	}
-
-	// "OCTAVE PATTERN : VOICE": eight steps a bar, or sixteen for two; a number is a tone of the chord, x the voice's own
-	// pitch, + the whole chord.
-	void play(const std::string& text) {
-		const std::size_t colon = text.find(" : ");
-		if (colon == std::string::npos) fail("a part is OCTAVE PATTERN : VOICE");
-		const std::vector<std::string> written = words(text.substr(0, colon));
-		if (written.size() != 2) fail("a part is OCTAVE PATTERN : VOICE");
-		const int octave = int(number(written[0]));
-		const std::string& pattern = written[1];
-		Voice voice = readVoice(text.substr(colon + 3));
-		for (std::size_t i = 0; i < chords.size() * stepsOfBar; ++i) {
-			const char mark = pattern[i % pattern.size()];
-			const Chord& chord = chords[i / stepsOfBar];
-			voice.at = float(i) * step;
-			if (mark == 'x') clip->add(voice);
-			for (int tone = 1; tone <= 9; ++tone)
-				if (mark == '0' + tone || (mark == '+' && tone <= 3)) {
-					Voice note = voice;
-					note.from = note.to = chord.pitch(tone, octave);
-					clip->add(note);
-				}
-		}
-	}
-	Clip& sound() { return *clip; }
-
-private:
-	static constexpr std::size_t stepsOfBar = 8;
-	float step; // seconds
-	std::vector<Chord> chords;
-	std::optional<Clip> clip;
-};
-
 } // namespace
 
 std::map<std::string, Clip> makeEffects(const std::string& file) {
@@ -171,19 +110,5 @@ std::map<std::string, Clip> makeEffects(const std::string& file) {
 		}
 		for (const std::string& name : words(names)) clips[name] = clip;
 	});
-	return clips;
-}
-
-std::map<std::string, Clip> makeMusic(const std::string& file) {
-	std::map<std::string, Clip> clips;
-	std::map<std::string, Track> tracks;
-	eachLine(file, [&](const std::string& name, const std::string& text) {
-		const auto track = tracks.find(name);
-		if (track != tracks.end()) return track->second.play(text);
-		const std::vector<std::string> written = words(text);
-		if (written.size() < 2) fail("a track begins with its beats a minute and its chords");
-		tracks.emplace(name, Track(number(written[0]), {written.begin() + 1, written.end()}));
-	});
-	for (auto& [name, track] : tracks) clips[name] = track.sound();
 	return clips;
 }

@@ -7,4 +7,3 @@
 
 // Reads how clips are made (assets/audio/README.md) and makes them. Throws with file and line at a mistake.
 std::map<std::string, Clip> makeEffects(const std::string& file);
-std::map<std::string, Clip> makeMusic(const std::string& file);

@@ -31,12 +31,10 @@ float shape(const std::string& wave, float phase, Noise& noise) { // phase: 0 to
 
 } // namespace
 
-Clip::Clip(float length, bool wraps) : samples(std::size_t(length * rate)), wraps(wraps) {}
-
 void Clip::add(const Voice& voice) {
 	Noise noise;
 	const auto count = std::size_t(voice.length * rate), start = std::size_t(voice.at * rate);
-	if (!wraps) samples.resize(std::max(samples.size(), start + count));
+	samples.resize(std::max(samples.size(), start + count));
 	float phase = 0, once = 0, twice = 0;
 	for (std::size_t i = 0; i < count; ++i) {
 		const float time = float(i) / rate, part = time / voice.length;
@@ -55,12 +53,12 @@ void Clip::add(const Voice& voice) {
 		const float loudness = std::min(1.f, time / voice.attack) * std::pow(1 - part, voice.fade) * release;
 		const float swell =
 			voice.tremble > 0 ? 1 - voice.trembleDepth * (0.5f + 0.5f * std::sin(time * voice.tremble * turn)) : 1;
-		samples[(start + i) % samples.size()] += value * loudness * swell * voice.volume;
+		samples[start + i] += value * loudness * swell * voice.volume;
 	}
 }
 
 void Clip::echo(float amount) {
-	if (!wraps) samples.resize(samples.size() + std::size_t(0.6f * rate));
+	samples.resize(samples.size() + std::size_t(0.6f * rate));
 	for (const float delay : {0.031f, 0.047f, 0.071f, 0.113f}) {
 		const auto step = std::size_t(delay * rate);
 		for (std::size_t i = step; i < samples.size(); ++i) samples[i] += samples[i - step] * amount * 0.5f;

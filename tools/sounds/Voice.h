@@ -27,12 +27,10 @@ public:
 	static constexpr float rate = 22050;
 	float softness = 1; // as a share of the usual volume
 
-	explicit Clip(float length = 0, bool wraps = false); // one that repeats begins with the tails of its end
 	void add(const Voice& voice);
 	void echo(float amount);             // as in a hall
 	std::string wav(float volume) const; // the file; 1 is as loud as can be
 
 private:
 	std::vector<float> samples;
-	bool wraps;
 };

@@ -16,12 +16,10 @@ int main(int count, char** words) {
 	}
 	try {
 		const std::string recipes = words[1], folder = words[2];
+		std::filesystem::remove_all(folder); // what has no recipe any more
 		std::filesystem::create_directories(folder);
-		const auto write = [&](const std::map<std::string, Clip>& clips, float volume) {
-			for (const auto& [name, clip] : clips) engine::writeFile(folder + "/" + name + ".wav", clip.wav(volume));
-		};
-		write(makeEffects(recipes + "/effects.txt"), 0.8f);
-		write(makeMusic(recipes + "/music.txt"), 0.35f);
+		for (const auto& [name, clip] : makeEffects(recipes + "/effects.txt"))
+			engine::writeFile(folder + "/" + name + ".wav", clip.wav(0.8f));
 	} catch (const std::exception& error) {
 		std::fprintf(stderr, "%s\n", error.what());
 		return 1;
