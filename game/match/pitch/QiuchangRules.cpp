@@ -138,6 +138,7 @@ void Qiuchang::goal() {
 	playSound("sound_jinqiu");
 	qiu->group = qiu->position().x > 0 ? GROUP_RIGHT : GROUP_LEFT;
 	Qiudui& scorers = qiudui(qiu->group);
+	if (!scorers.isMyTeam) playSound("sound_groan"); // above the others' cheer
 	const bool isJueSha = scorers.isMyTeam && checkIsJueSha();
 	++(scorers.isMyTeam ? myScore : opponentScore);
 	if (panel) panel->showScore(myScore, opponentScore);
