@@ -1,5 +1,6 @@
 #include "game/match/player/YundongyuanModel.h"
 
+#include "engine/graphics/Screen.h"
 #include "game/app/display/ColorUtils.h"
 #include "game/app/display/FootballerFigure.h"
 #include "game/match/pitch/Pitch.h"
@@ -151,7 +152,12 @@ void YundongyuanModel::makeRoom(Vec2 ball) {
 		return std::abs(apart.x) < (room.x + size.x) / 2 && std::abs(apart.y) < (room.y + size.y) / 2;
 	};
 	if (hanhuaTime > 0 && covers(hanhuaView->node(), {hanhuaView->width(), hanhuaView->height()})) hideHanhua();
-	if (nameTag) nameTag->setActive(!covers(*nameTag, {nameLabel->textSize().x + 40, 26}));
+	if (nameTag) nameTag->setActive(isWholePlateSeen() && !covers(*nameTag, {nameLabel->textSize().x + 40, 26}));
+}
+
+bool YundongyuanModel::isWholePlateSeen() const {
+	const float reach = std::abs(node().position().x + nameTag->position().x) + namePlate->width() / 2;
+	return !engine::Screen::exists() || reach <= engine::Screen::current().width() / 2;
 }
 
 } // namespace zuqiu

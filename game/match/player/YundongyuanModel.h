@@ -56,6 +56,7 @@ private:
 	static constexpr double hanhuaLength = 2; // seconds
 
 	void runOrRest(const Vec3& place);
+	bool isWholePlateSeen() const;
 
 	Ref<engine::Figure> skillAnimation;
 	Ref<engine::Sprite> positionSprite;
