@@ -149,6 +149,10 @@ Mixer& mixer() {
 
 } // namespace
 
+void Audio::read(const std::string& name) {
+	mixer().load(name, 1);
+}
+
 Audio::Sound Audio::play(const std::string& name, const Options& options) {
 	Mixer& all = mixer();
 	all.update();

@@ -18,6 +18,8 @@ public:
 		float volume = 1; // 0 to 1
 	};
 
+	// A clip that is read before it is needed plays at once.
+	static void read(const std::string& name);
 	// Plays "audio/<name>"; none where there is no such clip.
 	static Sound play(const std::string& name, const Options& options);
 	static Sound play(const std::string& name, bool loop = false) { return play(name, Options{.loop = loop}); }

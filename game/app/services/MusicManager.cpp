@@ -1,9 +1,12 @@
 #include "game/app/services/MusicManager.h"
 
+#include "engine/core/Resources.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/VHSettingDao.h"
+
+#include <filesystem>
 
 using engine::Audio;
 
@@ -57,6 +60,15 @@ void MusicManager::playResult(const std::string& audioName) {
 
 void MusicManager::playQiuchangEffect(const std::string& audioName, bool loop) {
 	if (isOn(&VHSetting::musicEffect)) Audio::play(audioName, loop);
+}
+
+engine::Routine MusicManager::readQiuchangEffects() {
+	if (!isOn(&VHSetting::musicEffect)) co_return;
+	for (const std::string& file : engine::Resources::list("audio")) {
+		if (!file.starts_with("audio/sound_")) continue;
+		Audio::read(std::filesystem::path(file).stem());
+		co_await engine::nextFrame();
+	}
 }
 
 void MusicManager::stopQiuchangEffect(const std::string& audioName) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/audio/Audio.h"
+#include "engine/core/Routine.h"
 
 #include <string>
 
@@ -35,6 +36,7 @@ public:
 	void playDrawSound() { playResult("sound_pingju"); }
 
 	// Effects of the match and of the opening: several may sound together.
+	engine::Routine readQiuchangEffects(); // one a frame, so that none of them delays the frame in which it sounds
 	void playQiuchangEffect(const std::string& audioName, bool loop);
 	void stopQiuchangEffect(const std::string& audioName);
 	void stopQiuchangAllEffect();

@@ -39,8 +39,13 @@ Qiuchang::~Qiuchang() = default;
 
 void Qiuchang::onStart() {
 	if (!qiuchangView) return;
+	if (!qiuchangView->hasTeams()) {
+		qiuchangView->clickClose();
+		return MainController::instance().showAlert(engine::interfaceText("request.network.error"));
+	}
 	engine::Device::setSleepAllowed(false);
 	initQiuchang();
+	start("sounds", MusicManager::Instance().readQiuchangEffects());
 }
 
 // The match may also end because the session has: then nobody presses the buttons of its result.

@@ -35,6 +35,12 @@ void QiuchangView::onStart() {
 	MusicManager::Instance().changeToGameBGM();
 }
 
+bool QiuchangView::hasTeams() const {
+	if (!myFormation || !opponentFormation) return false;
+	const MatchInput teams(*this);
+	return !teams.mine.players.empty() && !teams.opponent.players.empty();
+}
+
 void QiuchangView::begin(MatchMode newMode, const User& user) {
 	mode = newMode;
 	setPresentMode(mode);

@@ -51,6 +51,9 @@ public:
 		std::vector<UserFootballer> opponentUserFootballers, std::vector<PvpYuanfenView> yuanfenStones,
 		std::vector<UserBuff> userBuffs, MatchMode mode); // the league, too
 
+	// Whether somebody plays on both sides: an answer of the server may name nobody whom this device knows.
+	bool hasTeams() const;
+
 	bool canShowScrollMessage() const override { return false; }
 
 	Ref<Qiuchang> qiuchang;
