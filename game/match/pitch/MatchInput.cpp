@@ -9,7 +9,6 @@
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserBuffDao.h"
-#include "game/data/player/UserDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/TollgateFootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
@@ -96,9 +95,8 @@ static std::vector<YuanfenView> pvpYuanfens(
 
 MatchInput::MatchInput(const QiuchangView& view) : isPve(SceneParameters::IS_GAME_TYPE_PVE) {
 	constexpr int tutorialLevels = 3;
-	const auto user = DaoManager::userDao->currentUser();
 	const auto gameData = DaoManager::gameDataDao->getGameData();
-	const std::int32_t level = user ? user->level : view.myAttribute->level;
+	const std::int32_t level = view.myAttribute->level;
 	isInTutorial = level < tutorialLevels;
 	canTuoguan = gameData && level >= gameData->tuoguanLevel;
 	userId = view.myAttribute->id;
