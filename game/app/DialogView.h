@@ -2,10 +2,10 @@
 
 #include "game/app/BaseView.h"
 
-// A screen that is a panel in the middle of another one. The marquee runs above it.
+// A screen that is a panel in the middle of another one. The marquee waits until it is closed.
 class DialogView : public BaseView {
 public:
-	Vec3 scrollMessagePosition() const override { return {0, 350, 0}; }
+	bool canShowScrollMessage() const override { return false; }
 
 private:
 	COMPONENT(DialogView)

@@ -14,18 +14,20 @@ void VHToastAnimation::showToastMessage(const std::string& message) {
 	time = MSG_DURATION_TIME;
 }
 
-// Somewhat above the middle, and above all fields to type in: it may speak of one of them.
+// Above the middle, where dialogs have their text, and above all fields to type in: it may speak of one of them.
 float VHToastAnimation::freeHeight() const {
-	float height = 40;
+	float height = 140;
 	for (const TextInput* input : engine::Stage::current().root().getAllBelow<TextInput>())
 		if (input->node().isShown())
-			height = std::max(height, input->node().toWorld({0, input->area().top()}).y + containerSprite->height() / 2);
+			height =
+				std::max(height, input->node().toWorld({0, input->area().top()}).y + containerSprite->height() / 2);
 	return height;
 }
 
 void VHToastAnimation::onUpdate() {
 	if (time <= 0) return;
-	fade(time / MSG_DURATION_TIME);
+	constexpr float fading = 0.4f; // seconds: until then it is solid
+	fade(std::min(1.f, time / fading));
 	time -= float(engine::Clock::frameTime());
 	if (time < 0) setActive(false);
 }

@@ -17,6 +17,7 @@ void RewardAnimationView::onStart() {
 
 Routine RewardAnimationView::show() {
 	if (!rewardDetails.empty()) {
+		fitIn();
 		co_await seconds(delay);
 		title->setActive(true);
 		co_await seconds(0.3);
@@ -27,6 +28,17 @@ Routine RewardAnimationView::show() {
 	}
 	co_await seconds(2);
 	if (clickTimes <= CLICK_TIMES_ONCE) _clickClose();
+}
+
+// As large as they find room, in the middle of the screen.
+void RewardAnimationView::fitIn() {
+	constexpr float largest = 1.35f, room = 440;
+	const float rows = float((rewardDetails.size() + normalLineCount - 1) / normalLineCount);
+	const float scale = std::min(largest, room / (rows * CELL_HEIGHT));
+	rewardObject->setScale(scale);
+	Vec3 place = rewardObject->position();
+	place.y += (rows - 1) / 2 * CELL_HEIGHT * scale;
+	rewardObject->setPosition(place);
 }
 
 // Rows of four, each centred.

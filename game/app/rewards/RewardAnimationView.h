@@ -24,6 +24,7 @@ private:
 	HANDLERS(RewardAnimationView, skip)
 
 	Routine show();
+	void fitIn();
 	void addCell(std::size_t index);
 
 	Ref<Node> title;

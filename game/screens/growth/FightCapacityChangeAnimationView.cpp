@@ -12,19 +12,20 @@ void FightCapacityChangeAnimationView::initAnimationView(std::int32_t preCapacit
 
 	const bool falls = finalCapacity < preCapacity;
 	upDownSprite->setSprite(falls ? "down" : "up");
-	upDownSprite->pivot = {0.5f, falls ? 1.f : 0.f};
 	for (const char digit : preDigits) addDigit(digit);
 	fightCapacityGrid->arrange();
-	Vec3 place = upDownSprite->node().position();
-	place.x = fightCapacityGrid->node().position().x + fightCapacityGrid->cellWidth * float(labelList.size());
-	upDownSprite->node().setPosition(place);
+	const float end = fightCapacityGrid->node().position().x + fightCapacityGrid->cellWidth * float(labelList.size());
+	const float height = upDownSprite->node().position().y;
+	upDownSprite->node().setPosition({end + 22, height});
+	difference->node().setPosition({end + 42, height});
+	difference->setText((falls ? "" : "+") + std::to_string(finalCapacity - preCapacity));
+	difference->color = Color::hex(falls ? 0xFF6B63 : 0x7BE08C);
 }
 
 void FightCapacityChangeAnimationView::addDigit(char digit) {
 	Label& label = Node::create("digit", &fightCapacityGrid->node()).add<Label>();
-	label.setFontSize(50);
-	label.color = Color::hex(0xFFF300);
-	label.outline = Color::hex(0xF16B00);
+	label.setFontSize(38);
+	label.color = Color::hex(0xFFC93C);
 	label.setText(std::string(1, digit));
 	labelList.push_back(&label);
 }

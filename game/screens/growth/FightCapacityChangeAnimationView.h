@@ -13,7 +13,7 @@ public:
 	void initAnimationView(std::int32_t preCapacity, std::int32_t finalCapacity) override;
 
 private:
-	BIND(FightCapacityChangeAnimationView, fightCapacityGrid, upDownSprite)
+	BIND(FightCapacityChangeAnimationView, fightCapacityGrid, upDownSprite, difference)
 	HANDLERS(FightCapacityChangeAnimationView, showChangeAnimation)
 
 	void addDigit(char digit);
@@ -26,4 +26,5 @@ private:
 	std::vector<Ref<Label>> labelList;
 	Ref<Grid> fightCapacityGrid;
 	Ref<Sprite> upDownSprite;
+	Ref<Label> difference; // "+2"
 };
