@@ -11,6 +11,7 @@
 #include "game/match/pitch/QiuchangView.h"
 #include "game/match/pitch/Qiumen.h"
 #include "game/match/pitch/Zhenrong.h"
+#include "game/match/scenery/QiumenModel.h"
 #include "game/match/team/Qiudui.h"
 
 #include <iterator>
@@ -180,6 +181,7 @@ engine::Routine Qiuchang::restartAfterGoal() {
 	leftQiudui->reStart(qiu->group != GROUP_LEFT, false);
 	rightQiudui->reStart(qiu->group != GROUP_RIGHT, false);
 	co_await engine::seconds(1);
+	for (const auto& goal : {leftQiumen, rightQiumen}) goal->qiumenModel->mend();
 	qiu->group = 1 - qiu->group; // those who conceded kick off
 	stop = wait = kaichang = false;
 }

@@ -5,6 +5,9 @@
 #include "game/match/pitch/Qiumen.h"
 #include "game/match/scenery/Perspective.h"
 
+#include <algorithm>
+#include <cmath>
+
 namespace zuqiu {
 
 using engine::Color;
@@ -12,6 +15,7 @@ using engine::Vec3;
 
 // Half of it is as high as the middle of the goal mouth.
 constexpr float crossbar = -2 * Config::HALF_QIUMEN_TOP;
+constexpr float halfHole = 18; // of the hole that a special shot leaves in the net
 
 void GoalFrame::draw(engine::Canvas& canvas, Color) {
 	if (!qiumen || !qiumen->pitch->isSeen()) return;
@@ -27,6 +31,13 @@ void GoalFrame::draw(engine::Canvas& canvas, Color) {
 		return Vec3{line + out * (depth + (roof - depth) * height), y, crossbar * height};
 	};
 	const auto cord = [&](const Vec3& from, const Vec3& to) { surfaces.bar(from, to, 0.9f, cords); };
+	// A cord of the net's back, which passes the middle of the hole at that part of its way, so many half widths from it.
+	const auto backCord = [&](const Vec3& from, const Vec3& to, float middle, float halfWidths, float halfLength) {
+		if (!hole || std::abs(halfWidths) >= 1) return cord(from, to);
+		const float half = halfLength * std::sqrt(1 - halfWidths * halfWidths);
+		cord(from, lerp(from, to, middle - half));
+		cord(lerp(from, to, middle + half), to);
+	};
 	const auto side = [&](float y) {
 		for (int i = 0; i <= meshes; ++i) {
 			const float part = float(i) / meshes;
@@ -40,14 +51,17 @@ void GoalFrame::draw(engine::Canvas& canvas, Color) {
 		surfaces.bar({line, -halfMouth}, {line, -halfMouth, crossbar}, 6, bars);
 	} else {
 		surfaces.quad({line, -halfMouth}, back(-halfMouth, 0), back(halfMouth, 0), {line, halfMouth}, shade);
+		constexpr float holeHeight = 0.45f, halfHeight = 0.35f;
+		const float holeAt = hole.value_or(0);
 		for (int i = 0; i <= 2 * meshes; ++i) {
 			const float y = halfMouth * (float(i) / meshes - 1);
-			cord(back(y, 0), back(y, 1));
+			backCord(back(y, 0), back(y, 1), holeHeight, (y - holeAt) / halfHole, halfHeight);
 			cord({line, y, crossbar}, back(y, 1));
 		}
 		for (int i = 0; i <= meshes; ++i) {
 			const float part = float(i) / meshes;
-			cord(back(-halfMouth, part), back(halfMouth, part));
+			backCord(back(-halfMouth, part), back(halfMouth, part), (holeAt / halfMouth + 1) / 2,
+				(part - holeHeight) / halfHeight, halfHole / halfMouth / 2);
 		}
 		side(halfMouth);
 		surfaces.bar({line, halfMouth}, {line, halfMouth, crossbar}, 6, bars);
@@ -71,9 +85,15 @@ void QiumenModel::follow(const Qiumen& qiumen) {
 
 void QiumenModel::powang(float height) {
 	if (!skeletonAnimation) return;
+	constexpr float outermost = Config::HALF_QIUMEN_HEIGHT - halfHole;
+	frame->hole = std::clamp(height, -outermost, outermost);
 	const Vec3& place = skeletonAnimation->node().position();
 	skeletonAnimation->node().setPosition({place.x, height + 30, place.z});
 	skeletonAnimation->queue(0, "texiao_powang_1_1_1", false);
+}
+
+void QiumenModel::mend() {
+	if (frame) frame->hole.reset();
 }
 
 } // namespace zuqiu

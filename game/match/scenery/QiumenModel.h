@@ -4,6 +4,8 @@
 #include "engine/skeleton/Figure.h"
 #include "engine/widgets/Widget.h"
 
+#include <optional>
+
 namespace zuqiu {
 
 class Qiumen;
@@ -12,7 +14,8 @@ class Qiumen;
 class GoalFrame : public engine::Widget {
 public:
 	const Qiumen* qiumen = nullptr;
-	bool isNear = false; // the post and the side that hide players, or all that stands behind them
+	std::optional<float> hole; // in the back of the net: how far from the middle of the goal
+	bool isNear = false;       // the post and the side that hide players, or all that stands behind them
 
 	void draw(engine::Canvas& canvas, engine::Color faded) override;
 	bool staysInside() const override { return false; }
@@ -26,7 +29,8 @@ class QiumenModel : public engine::Component {
 public:
 	void show(const Qiumen& qiumen);
 	void follow(const Qiumen& qiumen);
-	void powang(float height); // the net breaks at that height on the screen
+	void powang(float height); // the net breaks at that height on the screen, and stays so
+	void mend();
 
 private:
 	engine::Ref<GoalFrame> frame;
