@@ -12,6 +12,7 @@
 #include <cstdlib>
 #include <filesystem>
 #include <map>
+#include <tuple>
 
 namespace engine {
 
@@ -51,7 +52,9 @@ public:
 		files = {};
 		searched = false;
 		open.clear();
+		clockCharacters.clear();
 	}
+	std::map<std::tuple<char, float, bool>, float> clockCharacters; // how wide they are, by size and boldness
 
 	// No font that was got before may be used after it.
 	void tidy() {
@@ -198,7 +201,7 @@ public:
 		int left = int(std::lround(Lettering::margin * scale));
 		for (const Run& run : runs) {
 			draw(run, left, baseline - TTF_FontAscent(run.font), int(std::lround(outline * scale)), result);
-			left += run.width();
+			if (&run != &runs.back()) left += run.width();
 		}
 		return result;
 	}
@@ -235,8 +238,21 @@ private:
 
 } // namespace
 
+// Clocks and countdowns are new texts all the time, of characters that were measured long ago.
+static float widthOfClock(const std::string& text, float size, bool bold) {
+	float width = 0;
+	for (const char character : text) {
+		const auto [known, isNew] = Fonts::instance().clockCharacters.try_emplace({character, size, bold});
+		if (isNew) known->second = Lettering::width(std::string(1, character), size, bold);
+		width += known->second;
+	}
+	return width;
+}
+
 float Lettering::width(const std::string& text, float size, bool bold) {
 	if (text.empty()) return 0;
+	if (text.size() > 1 && text.find_first_not_of("0123456789:") == std::string::npos)
+		return widthOfClock(text, size, bold);
 	const std::vector<Run> runs = runsOf(text, size * measuredAt, bold);
 	if (runs.empty()) return float(text.size()) * size * 0.55f;
 	int width = 0;
