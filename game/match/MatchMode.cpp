@@ -1,8 +1,10 @@
 #include "game/match/MatchMode.h"
 
+#include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/SceneParameters.h"
 #include "game/match/screens/result/GameResultView.h"
+#include "game/net/Outbox.h"
 
 #include <map>
 #include <optional>
@@ -15,6 +17,13 @@ void setPresentMode(MatchMode mode) {
 		SceneParameters::IS_GAME_TYPE_ENDLESS = mode == MatchMode::Tower;
 	else
 		SceneParameters::GAME_PVP_TYPE = std::int32_t(mode) - std::int32_t(MatchMode::Ranking);
+}
+
+bool canBegin(MatchMode mode) {
+	if (!Outbox::holds(MatchEnd::of(mode).subject())) return true;
+	MainController::instance().showToastMessage(engine::interfaceText("match.unreported"));
+	Outbox::sendQuietly();
+	return false;
 }
 
 // An answer of that type, and the place where the result screen takes it.

@@ -12,6 +12,7 @@
 #include "game/match/screens/PveTollgateDispense.h"
 #include "game/match/screens/result/GameResultView.h"
 #include "game/net/Answer.h"
+#include "game/net/Outbox.h"
 
 #include <map>
 #include <utility>
@@ -26,6 +27,10 @@ struct ReportAnswer : AwaitedAnswer {
 		: AwaitedAnswer({end.answer, end.report, std::move(result)}, Veil::none) {}
 	using AwaitedAnswer::get;
 };
+
+bool isDelivered(const VHResponse& answer) {
+	return answer.statusCode == 200;
+}
 
 } // namespace
 
@@ -52,19 +57,23 @@ FormFields MatchFinish::result() const {
 	return result;
 }
 
+// The result is safe before it leaves: what gets no answer is sent again at the next login, if not before.
 engine::Routine MatchFinish::report() {
-	const ReportAnswer answer(MatchEnd::of(qiuchang->qiuchangView->mode), result());
+	const MatchEnd& end = MatchEnd::of(qiuchang->qiuchangView->mode);
+	const FormFields form = result();
+	Outbox::put(end.subject(), end.report, form);
+	const ReportAnswer answer(end, form);
 	while (qiuchang->panel->showsHalf()) co_await engine::nextFrame(); // the final whistle
 	const Veil veil;
 	co_await answer;
+	if (isDelivered(*answer.get()) && answer.get()->isAnswered()) Outbox::remove(end.subject());
 	showResult(*answer.get());
 }
 
 // Without an answer the player may send the result again, as often as he likes.
 void MatchFinish::showResult(const VHResponse& answer) {
-	constexpr int answered = 200;
 	MainController& main = MainController::instance();
-	if (answer.statusCode != answered)
+	if (!isDelivered(answer))
 		return main.showAlert(engine::interfaceText("qiuchang.net.error"),
 			engine::interfaceText("qiuchang.net.reconnect"), {this, &MatchFinish::toFinishMatch});
 

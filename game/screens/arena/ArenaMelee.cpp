@@ -10,6 +10,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/ArenaPoints.h"
+#include "game/match/MatchMode.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/screens/arena/ArenaLastRankView.h"
@@ -197,6 +198,7 @@ void ArenaMelee::toStartMatch(const PvpUserWithArena& opponent) {
 }
 
 Routine ArenaMelee::startMatch(PvpUserWithArena opponent) {
+	if (!zuqiu::canBegin(zuqiu::MatchMode::Arena)) co_return;
 	Answer<ArenaStartResponse> started(
 		Net::URL_START_ARENA_MATCH, {{"opponentUserId", std::to_string(opponent.userId)}});
 	co_await started;

@@ -1,6 +1,7 @@
 #include "game/screens/arena/ArenaRecordCell.h"
 
 #include "game/app/display/ColorUtils.h"
+#include "game/match/MatchMode.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/responses/Arena.h"
@@ -24,6 +25,7 @@ void ArenaRecordCell::init(const UserArenaRecord& record) {
 }
 
 Routine ArenaRecordCell::revenge() {
+	if (!zuqiu::canBegin(zuqiu::MatchMode::Arena)) co_return;
 	Answer<ArenaRevengeResponse> match(
 		Net::URL_ARENA_REVENGE, {{"revengeArenaRecordId", std::to_string(userArenaRecord.id)}});
 	co_await match;

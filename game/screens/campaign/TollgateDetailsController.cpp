@@ -21,6 +21,7 @@
 #include "game/data/shop/Prop.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/FormationDao.h"
+#include "game/match/MatchMode.h"
 #include "game/match/pitch/QiuchangView.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
@@ -158,6 +159,7 @@ void TollgateDetailsController::play(Send send) {
 }
 
 Routine TollgateDetailsController::sendStart(std::optional<std::int32_t> price) {
+	if (!zuqiu::canBegin(zuqiu::MatchMode::Campaign)) co_return;
 	Answer<TollgateStartResponse> started(
 		price ? Net::URL_TOLLGATE_START_BUY : Net::URL_TOLLGATE_START, tollgateForm());
 	co_await started;

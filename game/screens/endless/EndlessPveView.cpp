@@ -21,6 +21,7 @@
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/TollgateFootballerCardDao.h"
 #include "game/data/time/DateUtil.h"
+#include "game/match/MatchMode.h"
 #include "game/match/pitch/QiuchangView.h"
 #include "game/net/Net.h"
 #include "game/screens/endless/EndlessPvePage.h"
@@ -283,6 +284,7 @@ Routine EndlessPveView::startGameOrClearResult() {
 		reInitView();
 		co_return;
 	}
+	if (!zuqiu::canBegin(zuqiu::MatchMode::Tower)) co_return;
 	Answer<UserEndlessRecordResponse> started(Net::URL_START_ENDLESS, FormFields{});
 	co_await started;
 	if (!started->success) co_return;

@@ -2,12 +2,14 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/match/MatchMode.h"
 #include "game/match/pitch/QiuchangView.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/responses/LeagueCup.h"
 
 Routine startLeagueMatch(std::int64_t opponentUserId) {
+	if (!zuqiu::canBegin(zuqiu::MatchMode::League)) co_return;
 	Answer<LeagueMatchStartResponse> match(
 		Net::URL_LEAGUE_START_MATCH, {{"opponentUserId", std::to_string(opponentUserId)}});
 	co_await match;

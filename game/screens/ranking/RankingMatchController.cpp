@@ -11,6 +11,7 @@
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reward/RewardDetailDao.h"
+#include "game/match/MatchMode.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/screens/ranking/PvpDetailView.h"
@@ -87,6 +88,7 @@ Routine RankingMatchController::clickPair() {
 		main.showPowerConfirmView(false);
 		co_return;
 	}
+	if (!zuqiu::canBegin(zuqiu::MatchMode::Ranking)) co_return;
 	Answer<PvpMatchResponse> match(Net::URL_RANKING_MATCHING, {}, Veil::rankPair);
 	co_await match;
 	if (!match->success) co_return;

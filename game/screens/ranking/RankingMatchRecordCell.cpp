@@ -4,6 +4,7 @@
 #include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
+#include "game/match/MatchMode.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/responses/Ranking.h"
@@ -28,6 +29,7 @@ Routine RankingMatchRecordCell::revenge() {
 		MainController::instance().showPowerConfirmView(false);
 		co_return;
 	}
+	if (!zuqiu::canBegin(zuqiu::MatchMode::Ranking)) co_return;
 	Answer<PvpMatchResponse> match(
 		Net::URL_RANKING_REVENGE, {{"revengeRankRecordId", std::to_string(userRankRecord.id)}});
 	co_await match;
