@@ -1,11 +1,15 @@
-# How everything is compiled: C++20, warnings as errors, sanitizers unless it is a release, ccache and a fast linker
+# How everything is compiled: C++20, warnings as errors and sanitizers unless it is a release, ccache and a fast linker
 # where the machine has them.
 set(CMAKE_CXX_STANDARD 20)
 set(CMAKE_CXX_STANDARD_REQUIRED ON)
 set(CMAKE_CXX_EXTENSIONS OFF)
 set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
 
-add_compile_options(-Wall -Wextra -Werror -Wno-missing-field-initializers)
+# A newer compiler's first new warning keeps nobody from playing.
+if(NOT CMAKE_BUILD_TYPE STREQUAL "Release")
+	set(strict -Werror)
+endif()
+add_compile_options(-Wall -Wextra ${strict} -Wno-missing-field-initializers)
 set(CMAKE_CXX_FLAGS_RELEASE "-O2")
 set(CMAKE_CXX_FLAGS_DEBUG "-O1 -g1")
 if(NOT CMAKE_BUILD_TYPE STREQUAL "Release")

@@ -8,7 +8,7 @@
 
 // The game in its window.
 int main(int count, char** words) {
-	Session::Options options{.screen = {.window = true}};
+	Session::Options options{.screen = {.window = true, .fitsDesktop = true}};
 	for (int i = 1; i < count; ++i) {
 		if (std::strcmp(words[i], "--data") != 0 || i + 1 == count) {
 			std::fprintf(stderr, "touchline [--data DIR]\n");

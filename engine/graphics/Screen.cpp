@@ -46,7 +46,17 @@ struct Screen::Parts {
 
 	float pixelsPerUnit() const { return std::min(float(height) / Screen::height, float(width) / Screen::narrowest); }
 
+	// A margin is left for panels and the window's own border.
+	static SDL_Point sizeOnDesktop(const Options& options) {
+		SDL_Rect room;
+		if (!options.fitsDesktop || SDL_GetDisplayUsableBounds(0, &room) != 0) return {options.width, options.height};
+		const float scale =
+			0.9f * std::min(float(room.w) / float(options.width), float(room.h) / float(options.height));
+		return {int(float(options.width) * scale), int(float(options.height) * scale)};
+	}
+
 	void open(const Options& options) {
+		SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"); // the match keeps it off by itself
 		if (SDL_Init(SDL_INIT_VIDEO) != 0)
 			throw std::runtime_error(std::string("There is no display to open a window on: ") + SDL_GetError());
 		// Without a display the library draws for nobody, unless somebody has asked for that.
@@ -55,8 +65,9 @@ struct Screen::Parts {
 		SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
 		SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
 		SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
-		window.reset(SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-			options.width, options.height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
+		const SDL_Point size = sizeOnDesktop(options);
+		window.reset(SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x,
+			size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
 		if (!window) throw std::runtime_error(std::string("The window can't be opened: ") + SDL_GetError());
 		SDL_SetWindowMinimumSize(window.get(), 640, 360);
 		if (!options.icon.empty()) setIcon(Sprites::get(options.icon)->render(2));

@@ -21,6 +21,7 @@ LoginTest::LoginTest() : main(start()) {
 	DaoManager::userDao->insert(user);
 	player.data.user = user;
 	refresh.data.changeResult = DataChangeResponseData(user);
+	++refresh.data.changeResult->user->version; // each change counts
 	refresh.data.systemTime = "2030-03-04 10:00:00";
 }
 

@@ -8,7 +8,7 @@ class FightCapacity : public ShellTest {
 protected:
 	std::string digits(const Node& animation) {
 		std::string all;
-		for (const Label* label : animation.getAllBelow<Label>()) all += label->text();
+		for (const Label* label : animation.getBelow<Grid>()->node().getAllBelow<Label>()) all += label->text();
 		return all;
 	}
 };

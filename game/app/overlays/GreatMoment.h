@@ -7,7 +7,7 @@
 // The stage of a great moment, in front of the screen on which it happens: dark ground, large pictures in the middle, one
 // line that says what has happened, and a smaller one for what it brings. It leaves by itself; the first tap closes it.
 //
-//	GreatMoment& moment = GreatMoment::show(node(), interfaceText("league.champion"));
+//	GreatMoment& moment = GreatMoment::show(node(), interfaceText("result.level.up", 4, 5));
 //	Layout::create("Prefabs/league/cup", &moment.pictures());
 //	co_await GreatMoment::end(moment);
 class GreatMoment : public Component {
