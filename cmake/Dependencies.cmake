@@ -1,4 +1,4 @@
-# What the engine is built on. Nothing outside engine/ (and the HTTP server in host/) includes these headers.
+# What the engine is built on. Nothing outside engine/ includes these headers, but for the tests' own HTTP servers.
 find_package(PkgConfig REQUIRED)
 pkg_check_modules(SDL REQUIRED IMPORTED_TARGET sdl2 SDL2_image SDL2_ttf SDL2_mixer freetype2)
 # Its feature macros say what g++ says by itself, in other words, which keeps precompiled headers from being used.
@@ -15,5 +15,3 @@ find_package(Threads REQUIRED)
 add_library(engine_dependencies INTERFACE)
 target_link_libraries(engine_dependencies INTERFACE PkgConfig::SDL SQLite::SQLite3 CURL::libcurl OpenSSL::Crypto
 	nlohmann_json::nlohmann_json pugixml::pugixml Threads::Threads)
-add_library(host_dependencies INTERFACE)
-target_link_libraries(host_dependencies INTERFACE PkgConfig::HTTPLIB)

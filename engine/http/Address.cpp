@@ -3,6 +3,7 @@
 #include "engine/core/Text.h"
 
 #include <algorithm>
+#include <charconv>
 
 namespace engine {
 
@@ -49,6 +50,19 @@ std::string percentEncoded(std::string_view text) {
 	return result;
 }
 
+std::string percentDecoded(std::string_view text) {
+	std::string result;
+	for (std::size_t at = 0; at < text.size(); ++at) {
+		unsigned byte = 0;
+		const char* const digits = text.data() + at + 1;
+		const bool isEncoded =
+			text[at] == '%' && at + 2 < text.size() && std::from_chars(digits, digits + 2, byte, 16).ptr == digits + 2;
+		result += isEncoded ? static_cast<char>(byte) : text[at];
+		if (isEncoded) at += 2;
+	}
+	return result;
+}
+
 std::string formText(const FormFields& fields) {
 	std::string text;
 	for (const auto& [key, value] : fields) {
@@ -56,6 +70,17 @@ std::string formText(const FormFields& fields) {
 		text += percentEncoded(key) + '=' + percentEncoded(value);
 	}
 	return text;
+}
+
+FormFields formFields(std::string_view text) {
+	FormFields fields;
+	for (const std::string& field : split(replace(text, "+", " "), "&")) {
+		const std::size_t sign = std::min(field.find('='), field.size());
+		if (!field.empty())
+			fields.emplace_back(
+				percentDecoded(field.substr(0, sign)), percentDecoded(field.substr(std::min(sign + 1, field.size()))));
+	}
+	return fields;
 }
 
 std::string loggedAddress(std::string_view address) {

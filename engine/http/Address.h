@@ -11,7 +11,9 @@ namespace engine {
 using FormFields = std::vector<std::pair<std::string, std::string>>;
 
 std::string percentEncoded(std::string_view text);
-std::string formText(const FormFields& fields); // key=value&key=value, both percent-encoded
+std::string percentDecoded(std::string_view text); // what isn't encoded stays as it is
+std::string formText(const FormFields& fields);    // key=value&key=value, both percent-encoded
+FormFields formFields(std::string_view text);      // of such a text; a "+" may stand for a blank
 
 // The address as it may be logged: without query, fragment, user and password, which carry tickets and tokens.
 std::string loggedAddress(std::string_view address);
