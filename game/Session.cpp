@@ -21,7 +21,7 @@ std::string claimed(const std::string& wanted) {
 
 Session::Session(const Options& options) : folder(claimed(options.dataFolder)), shown(stage, options.screen) {
 	if (Settings::text("serverHost").empty()) {
-		host.emplace(folder + "/host");
+		host.emplace(folder);
 		stage.on(Stage::Step::Input, [this] { host->revive(); });
 	}
 	startGame();

@@ -6,8 +6,11 @@
 #include <cstring>
 #include <exception>
 
+#include <sys/stat.h>
+
 // The game in its window.
 int main(int count, char** words) {
+	umask(077); // saved games are for nobody else's eyes
 	Session::Options options{.screen = {.window = true, .fitsDesktop = true}};
 	for (int i = 1; i < count; ++i) {
 		if (std::strcmp(words[i], "--data") != 0 || i + 1 == count) {

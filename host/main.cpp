@@ -1,5 +1,6 @@
-// The game host: touchline-host [--data FOLDER] [--port N] [--attached]. Prints its port first, then answers until it is
-// ended. An attached one takes commands from its standard input and ends with it.
+// The game host: touchline-host [--data FOLDER] [--port N] [--attached]. The folder is the game's own: players lie in
+// "host" there, and the keys that both share beside it. Prints its port first, then answers until it is ended. An
+// attached one takes commands from its standard input and ends with it.
 
 #include "engine/storage/Files.h"
 #include "host/Console.h"
@@ -12,8 +13,10 @@
 #include <string>
 #include <thread>
 
+#include <sys/stat.h>
+
 int main(int count, char** arguments) try {
-	std::string folder;
+	umask(077); // accounts and players are for nobody else's eyes
 	int port = 0;
 	bool attached = false;
 	for (int i = 1; i < count; ++i) {
@@ -21,7 +24,7 @@ int main(int count, char** arguments) try {
 		if (option == "--attached")
 			attached = true;
 		else if (option == "--data" && i + 1 < count)
-			folder = arguments[++i];
+			engine::setDataFolder(arguments[++i]);
 		else if (option == "--port" && i + 1 < count)
 			port = std::stoi(arguments[++i]);
 		else {
@@ -29,8 +32,7 @@ int main(int count, char** arguments) try {
 			return 2;
 		}
 	}
-	if (folder.empty()) folder = engine::dataFolder() + "/host";
-
+	const std::string folder = engine::dataFolder() + "/host";
 	std::filesystem::create_directories(folder);
 	if (!engine::claimFolder(folder)) throw std::runtime_error("Another one uses the folder " + folder + ".");
 	Host host(folder);

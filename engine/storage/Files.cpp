@@ -26,14 +26,24 @@ std::string folder;
 	throw std::runtime_error(path + " cannot be written: " + std::generic_category().message(errno) + ".");
 }
 
-// Writes all of it and waits until the disk has it.
-bool writeToDisk(int file, const std::string& content) {
+bool writeAll(int file, const std::string& content) {
 	for (std::size_t done = 0; done < content.size();) {
 		const ssize_t count = write(file, content.data() + done, content.size() - done);
 		if (count < 0 && errno != EINTR) return false;
 		if (count > 0) done += static_cast<std::size_t>(count);
 	}
-	return fsync(file) == 0;
+	return true;
+}
+
+// Waits until the disk has what a file or a folder holds.
+bool sync(const std::string& path) {
+	const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
+	if (file < 0) return false;
+	const bool isDone = fsync(file) == 0;
+	const int error = errno;
+	close(file);
+	errno = error;
+	return isDone;
 }
 
 } // namespace
@@ -47,13 +57,21 @@ std::optional<std::string> readFile(const std::string& path) {
 
 void writeFile(const std::string& path, const std::string& content) {
 	const std::string fresh = path + ".new";
-	const int file = open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
+	const int file = open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0666);
 	if (file < 0) fail(path);
-	const bool written = writeToDisk(file, content);
+	const bool isWritten = writeAll(file, content);
 	const int error = errno;
 	close(file);
-	errno = error;
-	if (!written || std::rename(fresh.c_str(), path.c_str()) != 0) {
+	if (!isWritten) {
+		unlink(fresh.c_str());
+		errno = error;
+		fail(path);
+	}
+	putInPlace(fresh, path);
+}
+
+void putInPlace(const std::string& fresh, const std::string& path) {
+	if (!sync(fresh) || std::rename(fresh.c_str(), path.c_str()) != 0) {
 		const int reason = errno;
 		unlink(fresh.c_str());
 		errno = reason;
@@ -61,10 +79,7 @@ void writeFile(const std::string& path, const std::string& content) {
 	}
 	// The new name is on disk once its folder is.
 	const std::string parent = fs::path(path).parent_path().string();
-	if (const int place = open(parent.empty() ? "." : parent.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC); place >= 0) {
-		fsync(place);
-		close(place);
-	}
+	sync(parent.empty() ? "." : parent);
 }
 
 const std::string& dataFolder() {

@@ -10,6 +10,8 @@ std::optional<std::string> readFile(const std::string& path);
 // Puts the content on disk before it returns. Whatever happens meanwhile, the file holds the old content or the new.
 // Throws where it cannot be written.
 void writeFile(const std::string& path, const std::string& content);
+// Gives a finished file its name, with the same promise.
+void putInPlace(const std::string& fresh, const std::string& path);
 
 // Where this player's own files lie: database, preferences. Made when it is first asked for, in the user's data folder
 // unless another one has been named.

@@ -26,7 +26,7 @@ namespace fs = std::filesystem;
 using Values = std::map<std::string, std::string>;
 
 constexpr const char* HEADING =
-	"# The settings of this installation of Touchline. Saved games are bound to its keys: keep this file,\n"
+	"# The settings of Touchline. The saved games beside this file are bound to its keys: keep it with them,\n"
 	"# and show it to nobody.\n";
 
 Values readValues(const std::string& path) {
@@ -76,20 +76,37 @@ private:
 	int file = -1;
 };
 
-// What was read from a file, so that only a key that isn't there yet goes back to it.
+const char* namedPath() {
+	const char* const named = std::getenv("TOUCHLINE_SETTINGS");
+	return named && *named ? named : nullptr;
+}
+
+// The settings once lay in the user's configuration folder. What is missing beside the saves still counts there.
+Values earlierValues() {
+	if (namedPath()) return {};
+	const char* const configuration = std::getenv("XDG_CONFIG_HOME");
+	const char* const home = std::getenv("HOME");
+	const fs::path folder =
+		configuration && *configuration ? fs::path(configuration) : fs::path(home ? home : ".") / ".config";
+	return readValues(folder / "touchline/settings.ini");
+}
+
+std::optional<std::string> find(const Values& values, const std::string& key) {
+	const auto found = values.find(key);
+	return found == values.end() ? std::nullopt : std::optional(found->second);
+}
+
+// What was read, so that only a key that isn't there yet goes back to the file.
 struct Loaded {
 	std::mutex guard;
 	std::string path;
-	Values values;
+	Values values, earlier;
 
-	std::optional<std::string> find(const std::string& key) {
-		const std::string wanted = Settings::path();
-		if (path != wanted) {
-			path = wanted;
-			values = readValues(path);
-		}
-		const auto found = values.find(key);
-		return found == values.end() ? std::nullopt : std::optional(found->second);
+	void load() {
+		if (path == Settings::path()) return;
+		path = Settings::path();
+		values = readValues(path);
+		earlier = earlierValues();
 	}
 };
 
@@ -101,20 +118,23 @@ Loaded& loaded() {
 } // namespace
 
 std::string Settings::text(const std::string& key, const std::string& fallback) {
-	const std::scoped_lock lock(loaded().guard);
-	return loaded().find(key).value_or(fallback);
+	Loaded& settings = loaded();
+	const std::scoped_lock lock(settings.guard);
+	settings.load();
+	return find(settings.values, key).value_or(find(settings.earlier, key).value_or(fallback));
 }
 
 std::string Settings::secret(const std::string& key, std::size_t length) {
 	Loaded& settings = loaded();
 	const std::scoped_lock lock(settings.guard);
-	if (const auto known = settings.find(key)) return *known;
+	settings.load();
+	if (const auto known = find(settings.values, key)) return *known;
 
 	// Another program may have made it since the file was read.
 	const LockedFile file(settings.path);
 	settings.values = readValues(settings.path);
-	if (const auto known = settings.find(key)) return *known;
-	const std::string made = randomLetters(length);
+	if (const auto known = find(settings.values, key)) return *known;
+	const std::string made = find(settings.earlier, key).value_or(randomLetters(length));
 	const auto content = readFile(settings.path).value_or("");
 	const std::string start = content.empty() ? HEADING : content.ends_with('\n') ? "" : "\n";
 	file.append(start + key + " = " + made + "\n");
@@ -122,12 +142,7 @@ std::string Settings::secret(const std::string& key, std::size_t length) {
 }
 
 std::string Settings::path() {
-	if (const char* const named = std::getenv("TOUCHLINE_SETTINGS"); named && *named) return named;
-	const char* const configuration = std::getenv("XDG_CONFIG_HOME");
-	const char* const home = std::getenv("HOME");
-	const fs::path folder =
-		configuration && *configuration ? fs::path(configuration) : fs::path(home ? home : ".") / ".config";
-	return (folder / "touchline/settings.ini").string();
+	return namedPath() ? namedPath() : dataFolder() + "/settings.ini";
 }
 
 } // namespace engine

@@ -5,9 +5,9 @@
 
 namespace engine {
 
-// What belongs to this installation and stands in no source: hosts, and the keys that game, host and packaged tables
-// share. The file is settings.ini in the user's configuration folder, or the one that TOUCHLINE_SETTINGS names, with one
-// "key = value" a line. Saved games are bound to its keys. Any thread and any number of programs may read at once.
+// What stands in no source: hosts, and the keys that game and host share. Saved games are bound to them, so the file is
+// settings.ini beside them, or the one that TOUCHLINE_SETTINGS names, with one "key = value" a line. Any thread and any
+// number of programs may read at once.
 class Settings {
 public:
 	static std::string text(const std::string& key, const std::string& fallback = "");
