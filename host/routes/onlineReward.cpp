@@ -1,10 +1,14 @@
 // Presents for staying in the game, one after the other, anew each day.
 
 #include "game/data/database/DaoManager.h"
+#include "game/data/task/SignRewardDao.h"
 #include "game/data/task/UserOnlineRewardDao.h"
 #include "game/net/TypedResponse.h"
+#include "host/Calendar.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
+
+#include <algorithm>
 
 namespace {
 
@@ -23,9 +27,15 @@ VhDataChangeResponse finishReward(Player& player, const Form& form) {
 }
 ROUTE("/onlineReward/finishReward.html", finishReward)
 
-// Also where the report that its time was up got lost.
+// Also where the report that its time was up got lost. Each present takes its minutes from the one before on.
 VhDataChangeResponse receiveReward(Player& player, const Form& form) {
 	UserOnlineReward reward = currentReward(form);
+	constexpr const char* last = "online reward received";
+	constexpr std::int64_t tolerance = 5; // in seconds
+	const std::int64_t passed = secondsNow() - player.fact(last);
+	demand(
+		passed < 0 || passed >= reward.target * 60 - tolerance, "This present isn't yours yet."); // with a right clock
+	player.setFact(last, secondsNow());
 	reward.finished = reward.received = true;
 	player.update(reward);
 	grant(player, reward.rewardId);
@@ -34,9 +44,13 @@ VhDataChangeResponse receiveReward(Player& player, const Form& form) {
 ROUTE("/onlineReward/receiveReward.html", receiveReward)
 
 const Midnight beginAnew([](Player& player) {
-	for (UserOnlineReward reward : BaseDao::queryCachObjectWithoutValidate<UserOnlineReward>(
-			 "select * from UserOnlineReward where finished or received")) {
+	const std::vector<SignReward> presents = DaoManager::signRewardDao->listByType("ONLINE");
+	for (UserOnlineReward& reward : DaoManager::userOnlineRewardDao->rows()) {
+		const auto present = std::ranges::find(presents, reward.rewardId, &SignReward::rewardId);
+		const std::int32_t target = present == presents.end() ? reward.target : present->target;
+		if (!reward.finished && !reward.received && target == reward.target) continue;
 		reward.finished = reward.received = false;
+		reward.target = target; // a newer game may ask for other times
 		player.update(reward);
 	}
 });

@@ -7,7 +7,7 @@ using engine::JsonValue;
 
 namespace {
 
-TEST(HostPresents, OnlineRewardsComeOneAfterTheOtherAndOnce) {
+TEST(HostPresents, OnlineRewardsComeOneAfterTheOtherAndEachInItsTime) {
 	Game game;
 	game.makeTeam();
 	const JsonValue rewards = game.ask("/player/userInfo.html")["data"]["userOnlineRewards"];
@@ -25,6 +25,8 @@ TEST(HostPresents, OnlineRewardsComeOneAfterTheOtherAndOnce) {
 	const std::int64_t before = finish(first)["data"]["user"]["gameCoin"].integer();
 	EXPECT_GT(receive(first)["data"]["user"]["gameCoin"].integer(), before);
 	EXPECT_FALSE(receive(first)["success"].flag());
+	EXPECT_FALSE(receive(second)["success"].flag());
+	engine::Clock::stop(engine::DateTime::now() + 10 * 60);
 	EXPECT_TRUE(receive(second)["success"].flag());
 
 	engine::Clock::stop(engine::DateTime::now().addDays(1));

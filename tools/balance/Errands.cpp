@@ -126,7 +126,10 @@ constexpr Errand purchases[] = {
 void receivePresents(Client& client, double minutesToday) {
 	for (const Errand& present : presents) present.run(client);
 	for (const auto& row : engine::Database::current().texts(
-			 "select id from UserOnlineReward where not received and target <= ? order by target", {minutesToday}))
+			 "select id from UserOnlineReward own where not received and "
+			 "(select sum(target) from UserOnlineReward before where before.targetIndex <= own.targetIndex) <= ? "
+			 "order by targetIndex",
+			 {minutesToday}))
 		client.ask("/onlineReward/receiveReward.html", {{"id", row[0]}});
 }
 
