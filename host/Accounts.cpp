@@ -3,6 +3,8 @@
 #include "engine/cipher/Digest.h"
 #include "engine/core/DateTime.h"
 #include "engine/core/Guarded.h"
+#include "engine/core/Text.h"
+#include "game/data/rules/Credentials.h"
 #include "host/Damage.h"
 
 using engine::DateTime;
@@ -33,7 +35,7 @@ bool equal(const std::string& a, const std::string& b) {
 
 } // namespace
 
-Accounts::Accounts(const std::string& file) : file(file), database(mended(file)) {
+Accounts::Accounts(const std::string& file) : file(file), database((mend(file), file)) {
 	for (const char* table : {
 			 "Player (id integer primary key autoincrement, made text)",
 			 "Identity (way text, value text, player integer, primary key (way, value))",
@@ -98,6 +100,7 @@ bool Accounts::register_(std::int64_t player, const std::string& address, const 
 }
 
 std::optional<std::int64_t> Accounts::checkPassword(const std::string& address, const std::string& password) const {
+	if (engine::length(password) > longestPassword) return std::nullopt; // a long one takes long to be compared
 	const auto rows = database.texts("select player, salt, hash from Password where address = ?", {address});
 	if (rows.empty() || !equal(passwordHash(password, rows[0][1]), rows[0][2])) return std::nullopt;
 	return std::stoll(rows[0][0]);
@@ -114,6 +117,11 @@ bool Accounts::changePassword(
 std::string Accounts::openSession(std::int64_t player) {
 	const std::string token = engine::toHex(engine::randomBytes(20));
 	database.execute("insert into Session (token, player) values (?, ?)", {engine::md5Hex(token), player});
+	// Of so many devices the one that came last is still known.
+	constexpr std::int64_t mostSessions = 10;
+	database.execute("delete from Session where player = ?1 and rowid not in "
+					 "(select rowid from Session where player = ?1 order by rowid desc limit ?2)",
+		{player, mostSessions});
 	return token;
 }
 
@@ -144,8 +152,5 @@ void Accounts::commit() {
 	database.commit();
 	if (!peopleChanged) return;
 	// What was asked for is done, whatever becomes of the copy; the next commit tries again.
-	engine::guarded("the copy of the accounts", [&] {
-		keepCopy(database, file);
-		peopleChanged = false;
-	});
+	peopleChanged = !engine::guarded("the copy of the accounts", [&] { keepCopy(database, file); });
 }

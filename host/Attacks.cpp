@@ -35,7 +35,7 @@ void play(Attack& attack, std::int64_t ownStrength, Random& draws) {
 std::vector<Attack> newAttacks(Player& player, const std::string& mode, const std::vector<PvpUser>& rivals) {
 	const DateTime now = DateTime::now();
 	const std::string asked = "attacks seen " + mode, beaten = "attacks provoked " + mode;
-	const DateTime last = DateTime::fromMilliseconds(player.fact(asked, now.totalMilliseconds()));
+	const DateTime last = std::min(now, DateTime::fromMilliseconds(player.fact(asked, now.totalMilliseconds())));
 	player.setFact(asked, now.totalMilliseconds());
 
 	std::vector<Attack> attacks;
@@ -57,6 +57,14 @@ std::vector<Attack> newAttacks(Player& player, const std::string& mode, const st
 		player.setFact(beaten, 0);
 	}
 	return attacks;
+}
+
+void forgetOldAttacks() {
+	constexpr std::int64_t kept = 50;
+	for (const std::string table : {"UserRankRecord", "UserArenaRecord"})
+		engine::Database::current().execute(
+			"delete from " + table + " where id not in (select id from " + table + " order by id desc limit ?)",
+			{kept});
 }
 
 void provoke(Player& player, const std::string& mode, std::int64_t rival) {

@@ -25,6 +25,9 @@ std::vector<Attack> newAttacks(Player& player, const std::string& mode, const st
 // Who has been beaten there comes back.
 void provoke(Player& player, const std::string& mode, std::int64_t rival);
 
+// Of all records, those of the last attacks stay.
+void forgetOldAttacks();
+
 // What the records of both modes are filled with alike.
 template <class Record>
 Record recordOf(Player& player, const Attack& attack, const char* usualType) {

@@ -1,22 +1,25 @@
 #include "host/Damage.h"
 
 #include "engine/core/Log.h"
+#include "engine/storage/Files.h"
 
 #include <filesystem>
 
 using engine::Database;
 
+namespace {
+
+// There, not damaged, and more than an empty file. Opening it also brings into it what its log holds.
 bool isWhole(const std::string& file) {
 	if (!std::filesystem::exists(file)) return false;
 	try {
-		Database(file).check();
-		return true;
+		Database database(file);
+		database.check();
+		return database.scalar("select count(*) from sqlite_schema") > 0;
 	} catch (const engine::DamagedDatabase&) {
 		return false;
 	}
 }
-
-namespace {
 
 std::string copyOf(const std::string& file) {
 	return file + ".copy";
@@ -24,19 +27,26 @@ std::string copyOf(const std::string& file) {
 
 } // namespace
 
-std::string mended(const std::string& file) {
-	if (std::filesystem::exists(file) && !isWhole(file)) {
+bool mend(const std::string& file) {
+	if (isWhole(file)) return true;
+	const bool wasThere = std::filesystem::exists(file), hasCopy = isWhole(copyOf(file));
+	if (wasThere) {
 		engine::logError(file + " is damaged");
 		std::filesystem::rename(file, file + ".damaged");
-		Database::remove(file);
-		if (isWhole(copyOf(file))) std::filesystem::copy_file(copyOf(file), file);
 	}
-	return file;
+	Database::remove(file);
+	if (hasCopy) {
+		const std::string fresh = file + ".new";
+		std::filesystem::copy_file(copyOf(file), fresh, std::filesystem::copy_options::overwrite_existing);
+		engine::putInPlace(fresh, file);
+	}
+	return hasCopy || !wasThere;
 }
 
 void keepCopy(Database& database, const std::string& file) {
 	const std::string fresh = file + ".new"; // a host that is killed here leaves no half of a copy
 	std::filesystem::remove(fresh);
+	database.execute("pragma wal_checkpoint(truncate)"); // the file itself has everything by now, too
 	database.execute("vacuum into ?", {fresh});
-	std::filesystem::rename(fresh, copyOf(file));
+	engine::putInPlace(fresh, copyOf(file));
 }

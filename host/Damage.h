@@ -4,10 +4,9 @@
 
 #include <string>
 
-// What becomes of databases that a failing disk has damaged.
+// What becomes of databases that a failing disk or a power cut has damaged.
 
-bool isWhole(const std::string& file); // there, and not damaged
-
-// Answers the file. One that is damaged is kept beside it as FILE.damaged, and its last copy takes its place.
-std::string mended(const std::string& file);
+// Makes a file usable: where it is damaged, empty or gone, its last copy takes its place, and what was there is kept as
+// FILE.damaged. False where it was there and is lost.
+bool mend(const std::string& file);
 void keepCopy(engine::Database& database, const std::string& file);

@@ -3,30 +3,13 @@
 #include "engine/core/Log.h"
 #include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
-#include "engine/core/Resources.h"
-#include "engine/storage/Files.h"
-#include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "host/Damage.h"
 #include "host/Route.h"
 
+#include <algorithm>
 #include <filesystem>
 
-using engine::Database;
-
 namespace {
-
-// Whether the tables were made whole, and here: another installation has another key.
-bool isGood(const std::string& file) {
-	try {
-		Database database(file);
-		database.check();
-		const Database::Use use(database);
-		return DaoManager::gameDataDao->getGameData().has_value();
-	} catch (const engine::DatabaseError&) {
-		return false;
-	}
-}
 
 // That player's file can't be read any more.
 struct DamagedPlayer : std::runtime_error {
@@ -58,8 +41,7 @@ void Visit::logIn(std::int64_t id) {
 }
 
 Host::Host(std::string folder_)
-	: accounts((std::filesystem::create_directories(folder_ + "/players"), folder_ + "/accounts.db")), folder(folder_),
-	  tables(prepareTables()) {
+	: accounts((std::filesystem::create_directories(folder_ + "/players"), folder_ + "/accounts.db")), folder(folder_) {
 	// Whatever became of the accounts, nobody new gets a team that somebody has.
 	accounts.begin();
 	for (const auto& file : std::filesystem::directory_iterator(folder + "/players"))
@@ -67,37 +49,24 @@ Host::Host(std::string folder_)
 	accounts.commit();
 }
 
-// The packaged script as a database, made anew when the script is another one.
-std::string Host::prepareTables() const {
-	const std::string file = folder + "/tables.db";
-	const std::string script = engine::Resources::read("data/gameData");
-	const std::string mark = std::to_string(std::hash<std::string>()(script));
-	if (std::filesystem::exists(file) && engine::readFile(file + ".mark") == mark && isGood(file)) return file;
-
-	const std::string fresh = file + ".new";
-	Database::remove(fresh);
-	{
-		Database database(fresh);
-		database.begin();
-		database.import(script, [](std::string_view table) { return Table::find(table) != nullptr; });
-		const Database::Use use(database);
-		for (const Table* table : Table::all()) table->sign();
-		database.commit();
-	}
-	Database::remove(file);
-	std::filesystem::rename(fresh, file);
-	engine::writeFile(file + ".mark", mark);
-	return file;
-}
-
 Player& Host::player(std::int64_t id) {
-	auto& player = players[id];
-	if (!player) {
-		const std::string file = folder + "/players/" + std::to_string(id) + ".db";
-		if (std::filesystem::exists(file) && !isWhole(file)) throw DamagedPlayer(id);
-		player = std::make_unique<Player>(file, tables, id);
+	const auto known = std::ranges::find(players, id, [](const auto& player) { return player->id; });
+	if (known != players.end()) {
+		players.splice(players.begin(), players, known);
+		return *players.front();
 	}
-	return *player;
+	const std::string file = folder + "/players/" + std::to_string(id) + ".db";
+	if (!mend(file)) throw DamagedPlayer(id);
+	const bool isNew = !std::filesystem::exists(file);
+	try {
+		players.push_front(std::make_unique<Player>(file, id));
+	} catch (const std::exception&) {
+		if (isNew) engine::Database::remove(file); // on a full disk: what there is of it is nobody's
+		throw;
+	}
+	constexpr std::size_t mostAtOnce = 16; // each keeps files open
+	if (players.size() > mostAtOnce) players.pop_back();
+	return *players.front();
 }
 
 Host::Reply Host::answer(const Request& request) {

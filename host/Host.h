@@ -6,7 +6,7 @@
 #include "host/Player.h"
 
 #include <cstdint>
-#include <map>
+#include <list>
 #include <memory>
 #include <mutex>
 #include <optional>
@@ -43,11 +43,8 @@ public:
 	int newestVersion = CurrentBundleVersion::versionCode; // of the game: older ones are sent to get it
 
 private:
-	std::string prepareTables() const;
-
 	std::string folder;
-	std::string tables; // a database with the packaged tables, which new players start from
-	std::map<std::int64_t, std::unique_ptr<Player>> players;
+	std::list<std::unique_ptr<Player>> players; // who asked last comes first
 };
 
 // One request and who sent it.

@@ -1,7 +1,7 @@
 #include "host/Player.h"
 
-#include "engine/core/Log.h"
-#include "engine/storage/Files.h"
+#include "engine/core/Guarded.h"
+#include "engine/core/Resources.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/config/GameDataVersionDao.h"
 #include "game/data/database/DaoManager.h"
@@ -10,10 +10,10 @@
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/time/GameTime.h"
 #include "host/Calendar.h"
+#include "host/Damage.h"
 #include "host/progress/Deed.h"
 
 #include <algorithm>
-#include <filesystem>
 #include <string_view>
 
 using engine::Database;
@@ -32,20 +32,6 @@ const Midnight answersOfYesterday([](Player& player) { player.forgetAnswers(); }
 
 constexpr std::string_view factsTable = "create table if not exists HostFact (name text primary key, value text)";
 
-std::string quoted(const std::string& text) {
-	std::string result = "'";
-	for (const char c : text) result += c == '\'' ? "''" : std::string(1, c);
-	return result + "'";
-}
-
-// A copy to work on. One that a killed host has left must not mix with it: its log stands in a file of its own.
-std::string copyTables(const std::string& template_, const std::string& file) {
-	const std::string copy = file + ".new";
-	for (const char* part : {"", "-wal", "-shm"}) std::filesystem::remove(copy + part);
-	std::filesystem::copy_file(template_, copy);
-	return copy;
-}
-
 bool tellsAnything(const ChangeData& change) {
 	bool tells = false;
 	ChangeData::recordType().each(&change,
@@ -53,49 +39,39 @@ bool tellsAnything(const ChangeData& change) {
 	return tells;
 }
 
-// Lays a player's rows over the packaged tables of now, column by column: tables may have grown since.
-void renewTables(const std::string& file, const std::string& template_) {
-	const std::string fresh = copyTables(template_, file);
-	{
-		Database database(fresh);
-		database.execute(factsTable);
-		database.execute("attach database " + quoted(file) + " as old");
-		database.begin();
-		std::vector<std::string> tables{"HostFact"};
-		for (const Table* table : Table::all())
-			if (table->group() == TableGroup::User) tables.push_back(table->name());
-		for (const std::string& table : tables) {
-			std::string common;
-			for (const std::string& column : database.columns(table))
-				if (database.scalar("select count(*) from old.pragma_table_info(" + quoted(table) +
-						") where name = " + quoted(column)))
-					common += (common.empty() ? "\"" : ", \"") + column + '"'; // one is called "index"
-			if (common.empty()) continue;
-			database.execute("delete from " + table);
-			database.execute("insert into " + table + " (" + common + ") select " + common + " from old." + table);
-		}
-		database.commit();
-		database.execute("detach database old");
+// Lays the packaged tables under a player's rows, which may know fewer columns.
+void layTables(Database& database, const std::string& script) {
+	std::vector<std::pair<const Table*, std::vector<std::unique_ptr<CachObject>>>> kept;
+	for (const Table* table : Table::all()) {
+		if (database.columns(table->name()).empty()) continue;
+		if (table->group() == TableGroup::User) kept.emplace_back(table, table->rows());
+		database.execute("drop table " + table->name());
 	}
-	std::filesystem::rename(fresh, file);
+	database.import(script, [](std::string_view table) { return Table::find(table) != nullptr; });
+	for (const Table* table : Table::all()) table->sign();
+	for (const auto& [table, rows] : kept) {
+		table->clear();
+		for (const auto& row : rows) table->insert(*row);
+	}
 }
 
 } // namespace
 
-Player::Player(const std::string& file, const std::string& template_, std::int64_t id) : id(id) {
-	const auto stamp = std::filesystem::last_write_time(template_);
-	if (!std::filesystem::exists(file))
-		std::filesystem::rename(copyTables(template_, file), file); // a player never has half his tables
-	else if (std::filesystem::last_write_time(file) < stamp)
-		renewTables(file, template_);
-	database = std::make_unique<Database>(file);
-	database->execute(factsTable);
+Player::Player(const std::string& file, std::int64_t id)
+	: id(id), file(file), database(std::make_unique<Database>(file)) {
 	const Database::Use scope(*database);
+	database->execute(factsTable);
+	// The file tells which tables it holds: the checksum is another one for other tables, and for another key.
+	const std::string script = engine::Resources::read("data/gameData");
+	if (const std::string packaged = CachObject::checkSumOf({SignedValue("script", script)});
+		note("tables") != packaged) {
+		database->begin();
+		layTables(*database, script);
+		setNote("tables", packaged);
+		database->commit();
+	}
 	if (const auto row = DaoManager::gameDataDao->getGameData()) tunables = *row;
 	hasUntold = hasLostUntold = fact(untoldFact) != 0;
-	// The settings, and with them the key of all checksums, may be others than those that he was stored with.
-	for (const Table* table : Table::all())
-		if (table->group() == TableGroup::User && !table->isReadable()) table->sign();
 }
 
 void Player::begin() {
@@ -109,7 +85,9 @@ void Player::begin() {
 	const auto rows = BaseDao::queryCachObjectWithoutValidate<User>("select * from User");
 	if (rows.empty()) return;
 	user = rows.front();
+	const std::int64_t day = fact("day");
 	passTime(*this);
+	isCopyDue = isCopyDue || fact("day") != day;
 }
 
 void Player::commit() {
@@ -122,6 +100,7 @@ void Player::commit() {
 	}
 	database->commit(); // on a full disk it fails, and nothing has happened
 	if (hasTeam()) keepUntold();
+	if (isCopyDue) isCopyDue = !engine::guarded("the copy of a player", [&] { keepCopy(*database, file); });
 	use.reset();
 }
 

@@ -19,8 +19,8 @@
 // by `change`.
 class Player {
 public:
-	// `template_` is a database with the packaged tables. A player whose tables are older gets the new ones.
-	Player(const std::string& file, const std::string& template_, std::int64_t id);
+	// Makes the file if it is missing. One that holds other tables than the game is packaged with gets those.
+	Player(const std::string& file, std::int64_t id);
 
 	// Runs one request: what it did stays if it returns, and is taken back if it throws.
 	void begin();
@@ -149,6 +149,7 @@ private:
 
 	void keepUntold();
 
+	std::string file;
 	std::unique_ptr<engine::Database> database;
 	std::unique_ptr<engine::Database::Use> use;
 	GameData tunables;
@@ -158,18 +159,19 @@ private:
 	bool hasUntold = false;
 	bool hasLostUntold = false; // with a host that has ended
 	bool reloads = false;
+	bool isCopyDue = false;   // each day one
 	bool rowsChanged = false; // by this request, beside the player's own record
 };
 
 // What is done for a player on some occasion, registered from the file of the routes concerned.
-template <class Occasion>
+template <class Occasion, class... Details>
 class Custom {
 public:
-	using Work = void (*)(Player&);
+	using Work = void (*)(Player&, Details...);
 
 	explicit Custom(Work work) { all().push_back(work); }
-	static void run(Player& player) {
-		for (const Work work : all()) work(player);
+	static void run(Player& player, Details... details) {
+		for (const Work work : all()) work(player, details...);
 	}
 
 private:

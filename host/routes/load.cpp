@@ -9,6 +9,7 @@
 #include "game/net/responses/ContentLoad.h"
 #include "game/net/responses/GameDataLoad.h"
 #include "game/net/responses/PlayerLoad.h"
+#include "host/Attacks.h"
 #include "host/Fund.h"
 #include "host/Healing.h"
 #include "host/Host.h"
@@ -99,6 +100,7 @@ void comeBack(Player& player) {
 LoadUserInfoResponse userInfo(Player& player, const Form&) {
 	player.demandTeam();
 	comeBack(player);
+	forgetOldAttacks();
 	LoadUserInfoResponse response;
 	fillFromTables(response.data);
 	response.data.user = player.user;

@@ -1,5 +1,6 @@
 #include "Game.h"
 
+#include "engine/core/Resources.h"
 #include "game/data/device/ChannelToken.h"
 
 #include <utility>
@@ -37,4 +38,14 @@ void Game::change(const std::function<void(Player&)>& work) {
 void Game::makeTeam() {
 	logIn();
 	ask("/player/initTeam.html", {{"teamName", "River Rovers"}, {"icon", "icon_1"}, {"iconBg", "iconBg_1"}});
+}
+
+NewerVersion::NewerVersion(const std::string& statement) {
+	assets->write("data/gameData", engine::Resources::read("data/gameData") + statement + ";");
+	engine::Resources::addRoot(assets->path());
+}
+
+NewerVersion::~NewerVersion() {
+	assets.reset();
+	engine::Resources::reload();
 }

@@ -26,3 +26,12 @@ struct Game {
 	Game();
 	~Game();
 };
+
+// A newer version of the game is installed, for as long as this lives: that statement changes its tables.
+struct NewerVersion {
+	explicit NewerVersion(const std::string& statement);
+	~NewerVersion();
+
+private:
+	std::unique_ptr<TemporaryFolder> assets = std::make_unique<TemporaryFolder>();
+};

@@ -2,13 +2,16 @@
 
 #include "engine/core/Clock.h"
 #include "engine/core/Random.h"
+#include "game/data/database/DaoManager.h"
 #include "game/data/social/UserMail.h"
+#include "game/data/squad/UserFootballerDao.h"
 #include "game/net/TypedResponse.h"
 #include "host/Route.h"
 
 #include <gtest/gtest.h>
 
 #include <csignal>
+#include <optional>
 #include <set>
 #include <sys/time.h>
 #include <sys/wait.h>
@@ -109,9 +112,9 @@ protected:
 				fetched = 0;
 				std::filesystem::remove_all(game.folder.path());
 				std::filesystem::create_directory(game.folder.path());
-			} else if (i % 5 == 1) // the game has new tables, which the player gets
-				std::filesystem::last_write_time(
-					game.folder.path("tables.db"), std::filesystem::file_time_type::clock::now());
+			}
+			std::optional<NewerVersion> newer; // whose tables the player gets
+			if (i % 5 == 1) newer.emplace("update GameData set freeTiwuCount=" + std::to_string(i));
 			const bool whileStarting = random.real(0, 1) < 0.5;
 			const double longest = !whileStarting ? 0.1 : isFirst ? firstStart : start;
 			expectEachOnce(playAndKill(random.real(0.001, longest), whileStarting));
@@ -121,6 +124,29 @@ protected:
 
 TEST_F(KilledHost, GivesEverythingOnceAndLosesNothing) {
 	killAtRandomMoments(6);
+}
+
+// Its log lies beside the player's file, as it does after each game.
+TEST_F(KilledHost, GoesOnWithTheTablesOfANewerVersion) {
+	const std::int64_t confirmed = playAndKill();
+	const NewerVersion newer("update GameData set rankingPvpPower=77");
+	expectEachOnce(confirmed);
+	game.restartHost();
+	EXPECT_EQ(game.host->player(1).gameData().rankingPvpPower, 77);
+}
+
+// A suite of its own, since a program keeps the key that it began with.
+struct HostWithoutItsSettings : KilledHost {
+	static void useSettings(const std::string& file) { setenv("TOUCHLINE_SETTINGS", file.c_str(), 1); }
+};
+
+TEST_F(HostWithoutItsSettings, ReadsEveryTeam) {
+	useSettings(game.folder.path("lost.ini"));
+	const std::int64_t confirmed = playAndKill();
+	useSettings(game.folder.path("new.ini"));
+	expectEachOnce(confirmed);
+	game.restartHost();
+	game.change([](Player&) { EXPECT_EQ(DaoManager::userFootballerDao->queryTeamFootballers().size(), 11u); });
 }
 
 class LongKilledHost : public KilledHost {};

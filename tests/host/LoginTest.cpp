@@ -1,8 +1,6 @@
 #include "Game.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/ChannelToken.h"
-#include "game/data/squad/UserFootballerDao.h"
 #include "game/net/DataLoads.h"
 
 #include <gtest/gtest.h>
@@ -41,36 +39,37 @@ TEST(HostLogin, ANewPlayerGetsATeamThatLastsOverARestart) {
 	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
 }
 
-TEST(HostLogin, ATeamOutlivesItsSettingsFileAndDamagedTables) {
-	Game game;
-	game.makeTeam();
-	const auto footballers = [&] {
-		return game.ask("/player/userInfo.html")["data"]["userFootballers"].items().size();
-	};
-	const std::size_t before = footballers();
-	game.change([](Player&) { // the checksums of another key
-		engine::Database::current().execute("update UserFootballer set checkSum='x'");
-	});
-	game.host.reset();
-	game.folder.write("tables.db", std::string(5000, 'x'));
-	game.restartHost();
-	EXPECT_EQ(footballers(), before);
-	game.change([](Player&) { EXPECT_EQ(DaoManager::userFootballerDao->queryTeamFootballers().size(), 11u); });
+TEST(HostLogin, WhoseTeamIsDamagedIsToldAndBeginsANewOne) {
+	for (const std::string& damaged : {std::string(5000, 'x'), std::string()}) {
+		Game game;
+		game.makeTeam();
+		game.host.reset();
+		game.folder.write("players/1.db", damaged);
+		game.restartHost();
+		EXPECT_EQ(game.ask("/player/userInfo.html")["message"].text(),
+			"Your team can't be read any more. Log in again to begin a new one.");
+		EXPECT_EQ(game.ask("/player/userInfo.html")["code"].integer(), VHResponse::CODE_FAILED_TO_LOGIN);
+		EXPECT_FALSE(game.logIn()["data"]["userInit"].flag());
+		game.makeTeam();
+		EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
+		EXPECT_TRUE(
+			game.folder.read("players/1.db.damaged").starts_with(damaged)); // perhaps somebody can still mend it
+	}
 }
 
-TEST(HostLogin, WhoseTeamIsDamagedIsToldAndBeginsANewOne) {
+TEST(HostLogin, AFileThatIsDamagedEmptyOrGoneIsItsCopy) {
 	Game game;
 	game.makeTeam();
-	game.host.reset();
-	game.folder.write("players/1.db", std::string(5000, 'x'));
-	game.restartHost();
-	EXPECT_EQ(game.ask("/player/userInfo.html")["message"].text(),
-		"Your team can't be read any more. Log in again to begin a new one.");
-	EXPECT_EQ(game.ask("/player/userInfo.html")["code"].integer(), VHResponse::CODE_FAILED_TO_LOGIN);
-	EXPECT_FALSE(game.logIn()["data"]["userInit"].flag());
-	game.makeTeam();
-	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
-	EXPECT_EQ(game.folder.read("players/1.db"), std::string(5000, 'x')); // perhaps somebody can still mend it
+	game.ask("/player/userInfo.html"); // each day begins with a copy
+	for (const char* file : {"players/1.db", "accounts.db"})
+		for (const char* damage : {"damaged", "empty", "gone"}) {
+			game.host.reset();
+			engine::Database::remove(game.folder.path(file));
+			if (damage != std::string("gone"))
+				game.folder.write(file, std::string(damage == std::string("empty") ? 0 : 5000, 'x'));
+			game.restartHost();
+			EXPECT_TRUE(game.logIn()["data"]["userInit"].flag()) << file << " is " << damage;
+		}
 }
 
 TEST(HostLogin, DamagedAccountsAreTheirCopyAndNobodyGetsAnothersTeam) {

@@ -124,8 +124,7 @@ TEST(HostProgress, AnActivityCountsFromItsFirstDayAndComesBackAfterAMonth) {
 	EXPECT_FALSE(steps[1]["finished"].flag());
 
 	// New tables of the game bring the dates that they were written with.
-	std::filesystem::last_write_time(
-		game.folder.path("tables.db"), std::filesystem::file_time_type::clock::now() + std::chrono::hours(1));
+	const NewerVersion newer("update GameData set freeTiwuCount=3");
 	game.restartHost();
 	EXPECT_EQ(game.stored()["userActivityRecords"].items().size(), 1u);
 	EXPECT_TRUE(game.open(ranking)["success"].flag());

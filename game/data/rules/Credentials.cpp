@@ -18,13 +18,14 @@ bool holdsAddress(const std::string& text) {
 
 std::string wrongAddress(const std::string& address) {
 	if (address.empty()) return "login.error.needUsername";
-	return holdsAddress(address) ? "" : "login.error.invalidMail";
+	constexpr std::size_t longest = 254;
+	return address.size() <= longest && holdsAddress(address) ? "" : "login.error.invalidMail";
 }
 
 std::string wrongPassword(const std::string& password, const std::string& confirmation) {
-	constexpr std::size_t shortest = 6, longest = 16;
+	constexpr std::size_t shortest = 6;
 	const std::size_t length = engine::length(password);
-	if (length < shortest || length > longest) return "login.error.invalidPwd";
+	if (length < shortest || length > longestPassword) return "login.error.invalidPwd";
 	if (confirmation.empty()) return "login.error.needConfirmPwd";
 	return confirmation == password ? "" : "login.error.pwdNotEqual";
 }

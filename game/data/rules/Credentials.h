@@ -1,6 +1,9 @@
 #pragma once
 
+#include <cstddef>
 #include <string>
+
+constexpr std::size_t longestPassword = 16; // in characters
 
 // What the game's own accounts take. Each check answers the key of the text that tells the first thing that is wrong, or
 // nothing.
