@@ -7,6 +7,7 @@
 #include "game/data/event/EventDetail4Task.h"
 #include "game/data/event/UserEventDao.h"
 #include "game/data/player/UserBuff.h"
+#include "host/Calendar.h"
 #include "host/progress/Tally.h"
 
 using engine::DateTime;
@@ -42,6 +43,17 @@ const Midnight clearUp([](Player& player) {
 	for (const UserBuff& buff : BaseDao::queryCachObjectWithoutValidate<UserBuff>(
 			 "select * from UserBuff where endDateTime <= ?", DateTime::now()))
 		player.remove(buff);
+});
+
+const ClockPutBack moveEvents([](Player& player, double seconds) {
+	for (UserEvent& event : DaoManager::userEventDao->rows()) {
+		event.expireDateTime = event.expireDateTime - seconds;
+		player.update(event);
+	}
+	for (UserBuff& buff : BaseDao::queryCachObjectWithoutValidate<UserBuff>("select * from UserBuff")) {
+		if (buff.endDateTime) buff.endDateTime = *buff.endDateTime - seconds;
+		player.update(buff);
+	}
 });
 
 // Favours that somebody has asked for.

@@ -60,7 +60,7 @@ DateTime inMonth(int month, DateTime date) {
 
 void renewActivities(Player& player) {
 	const int month = monthOf(DateTime::now());
-	const bool isNewMonth = begins(player, "activityMonth", month);
+	const bool isNewMonth = hasBegun(player, "activityMonth", month);
 	std::vector<Activity> activities = DaoManager::activityDao->rows();
 	bool changed = false;
 	for (Activity& activity : activities) {

@@ -24,11 +24,13 @@ constexpr std::int64_t periodCard = 1; // the type of an order for the card; 0 b
 constexpr std::int64_t pocketMoneyADay = 100;
 
 const Midnight morePocketMoney([](Player& player) {
-	const std::int64_t days = today() - player.fact("pocketMoneyDay", today() - 1);
-	if (days <= 0) return; // the clock was put back
-	player.setFact("pocketMoney", player.fact("pocketMoney") + days * pocketMoneyADay);
-	player.setFact("pocketMoneyDay", today());
+	player.setFact("pocketMoney", player.fact("pocketMoney") + daysSince(player, "pocketMoneyDay") * pocketMoneyADay);
 });
+
+// The card brings cash on each of its days. Both facts may be ahead of a clock that was put back.
+std::int64_t cardDaysLeft(const Player& player) {
+	return player.fact("periodCardEnd") - std::max(today(), player.fact("periodCardDay"));
+}
 
 std::string packageNote(std::int64_t recharge) {
 	return "recharged " + engine::toText(recharge);
@@ -59,7 +61,7 @@ VHResponse openOrder(Player& player, const Form& form) {
 	const std::int64_t id = form.number("rechargeId"), type = form.number("rechargeType");
 	const auto cards = DaoManager::periodRechargeCardDao->listAll();
 	if (type == periodCard)
-		demand(std::ranges::count(cards, id, &PeriodRechargeCard::id) && player.fact("periodCardEnd") < today(),
+		demand(std::ranges::count(cards, id, &PeriodRechargeCard::id) && cardDaysLeft(player) < 0,
 			"Your card is still running.");
 	else
 		demand(type == 0 && DaoManager::rechargeDao->getRechargeById(id), "That is not for sale.");
@@ -120,8 +122,8 @@ bool creditOrder(Player& player, const std::string& id) {
 	if (order.type == periodCard) {
 		const PeriodRechargeCard card = DaoManager::periodRechargeCardDao->listAll().front();
 		credit(player, card.firstAmount, 0);
+		player.setFact("periodCardEnd", today() + std::max<std::int64_t>(0, cardDaysLeft(player)) + card.totalDays);
 		player.setFact("periodCardDay", today());
-		player.setFact("periodCardEnd", std::max(today(), player.fact("periodCardEnd")) + card.totalDays);
 	} else {
 		const Recharge package = DaoManager::rechargeDao->getRechargeById(order.rechargeId).value();
 		const std::string bought = packageNote(package.id);
@@ -146,10 +148,11 @@ const SigningIn creditForgottenOrders([](Player& player) {
 });
 
 const Midnight dailyCash([](Player& player) {
-	const std::int64_t days = std::min(today(), player.fact("periodCardEnd")) - player.fact("periodCardDay");
-	if (days <= 0) return;
-	player.user.cashCoin += days * DaoManager::periodRechargeCardDao->listAll().front().everyAmount;
-	player.setFact("periodCardDay", today());
+	const std::int64_t left = player.fact("periodCardEnd") - player.fact("periodCardDay");
+	if (left <= 0) return;
+	const std::int64_t days = daysSince(player, "periodCardDay");
+	player.user.cashCoin += std::min(left, days) * DaoManager::periodRechargeCardDao->listAll().front().everyAmount;
+	player.setFact("periodCardEnd", today() + left - days);
 });
 
 std::string payLevel(Visit&, const Form&) {
@@ -159,8 +162,7 @@ TEXT_ROUTE("/paylevel.txt", payLevel)
 
 LoadRechargeInfoResponse loadRechargeInfo(Player& player, const Form&) {
 	LoadRechargeInfoResponse response;
-	const std::int64_t left = player.fact("periodCardEnd") - today();
-	response.data.periodRechargeCardLeftDays = std::int32_t(std::max<std::int64_t>(left, -1));
+	response.data.periodRechargeCardLeftDays = std::int32_t(std::max<std::int64_t>(cardDaysLeft(player), -1));
 	for (const Recharge& package : DaoManager::rechargeDao->listAll())
 		response.data.rechargedList.push_back(player.fact(packageNote(package.id)) != 0);
 	return response;

@@ -31,15 +31,23 @@ const Midnight newDay([](Player& player) {
 		if (run.status != UserDevilTrain::STA_TIWUING) player.remove(run);
 });
 
+const ClockPutBack moveMeditations([](Player& player, double seconds) {
+	for (UserDevilTrain& run : DaoManager::userDevilTrainDao->rows()) {
+		if (run.status != UserDevilTrain::STA_TIWUING) continue;
+		run.tiwuEndTimeString = (DateTime::parse(run.tiwuEndTimeString) - seconds).toText();
+		player.update(run);
+	}
+});
+
 UserDevilTrain runOf(const Form& form) {
 	const auto run = DaoManager::userDevilTrainDao->findById(form.number("userDevilTrainId"));
 	demand(run.has_value(), "This training is over.", VHResponse::CODE_FAILED_NEW_DAY);
 	return *run;
 }
 
-UserDevilTrain runOfToday(const Form& form) {
+UserDevilTrain runOfToday(const Player& player, const Form& form) {
 	const UserDevilTrain run = runOf(form);
-	demand(run.dateNum == today(), "This training is over.", VHResponse::CODE_FAILED_NEW_DAY);
+	demand(run.dateNum == presentDay(player), "This training is over.", VHResponse::CODE_FAILED_NEW_DAY);
 	return run;
 }
 
@@ -69,14 +77,14 @@ VhDataChangeResponse select4Train(Player& player, const Form& form) {
 	run.footballerId = footballer.footballerCardId;
 	run.status = UserDevilTrain::STA_TRAINING;
 	run.currentIndex = 1;
-	run.dateNum = today();
+	run.dateNum = presentDay(player);
 	player.add(run);
 	return changed(player);
 }
 ROUTE("/devilTrain/select4Train.html", select4Train)
 
 VhDataChangeResponse actionTrain(Player& player, const Form& form) {
-	UserDevilTrain run = runOfToday(form);
+	UserDevilTrain run = runOfToday(player, form);
 	demand(run.isTraining(), "This gate is closed.");
 	const DevilTrain gate = gateOf(run);
 	if (engine::Random::current().integer(1, DevilTraining::circlesLeft(gate, run)) > DevilTraining::goodCircles)
@@ -93,7 +101,7 @@ VhDataChangeResponse actionTrain(Player& player, const Form& form) {
 ROUTE("/devilTrain/actionTrain.html", actionTrain)
 
 FilterDevilTrainResponse filterTrain(Player& player, const Form& form) {
-	UserDevilTrain run = runOfToday(form);
+	UserDevilTrain run = runOfToday(player, form);
 	const DevilTrain gate = gateOf(run);
 	demand(run.isTraining() && player.vip().canDevilTrainFilter, "Your VIP level doesn't allow this yet.");
 	demand(DevilTraining::canFilter(gate, run), "Two circles always stay.");
@@ -117,10 +125,10 @@ FilterDevilTrainResponse filterTrain(Player& player, const Form& form) {
 ROUTE("/devilTrain/filterTrain.html", filterTrain)
 
 VhDataChangeResponse continueTrain(Player& player, const Form& form) {
-	const UserDevilTrain run = runOfToday(form);
+	const UserDevilTrain run = runOfToday(player, form);
 	demand(run.isFailed(), "Nothing is lost yet.");
-	player.buyMore(BuyTimesCost::DEVIL_TRAIN, player.user.todayDevilTrainContinueCount, 1,
-		player.vip().devilTrainContiuneTimes);
+	player.buyMore(
+		BuyTimesCost::DEVIL_TRAIN, player.user.todayDevilTrainContinueCount, 1, player.vip().devilTrainContiuneTimes);
 	auto response = moveOn(player, run, UserDevilTrain::STA_TRAINING);
 	response.message = "A second chance!";
 	return response;
@@ -128,14 +136,14 @@ VhDataChangeResponse continueTrain(Player& player, const Form& form) {
 ROUTE("/devilTrain/continueTrain.html", continueTrain)
 
 VhDataChangeResponse giveUpContinueTrain(Player& player, const Form& form) {
-	const UserDevilTrain run = runOfToday(form);
+	const UserDevilTrain run = runOfToday(player, form);
 	demand(run.isFailed(), "Nothing is lost yet.");
 	return moveOn(player, run, UserDevilTrain::STA_WAIT_TIWU);
 }
 ROUTE("/devilTrain/giveUpContinueTrain.html", giveUpContinueTrain)
 
 VhDataChangeResponse giveUpTrain(Player& player, const Form& form) {
-	const UserDevilTrain run = runOfToday(form);
+	const UserDevilTrain run = runOfToday(player, form);
 	demand(run.isTraining() || run.isFailed(), "This training is over.");
 	return moveOn(player, run, UserDevilTrain::STA_GIVE_UP);
 }
@@ -144,7 +152,7 @@ ROUTE("/devilTrain/giveUpTrain.html", giveUpTrain)
 // Meditation
 
 VhDataChangeResponse tiwu(Player& player, const Form& form) {
-	UserDevilTrain run = runOfToday(form);
+	UserDevilTrain run = runOfToday(player, form);
 	demand(run.isStatusTiwu() && run.status != UserDevilTrain::STA_TIWUING, "He can't meditate now.");
 	demand(DevilTraining::meditationsLeft(player.user, player.gameData()) > 0, "No meditation left today.");
 	++player.user.todayTiwuCount;
@@ -154,7 +162,7 @@ VhDataChangeResponse tiwu(Player& player, const Form& form) {
 ROUTE("/devilTrain/tiwu.html", tiwu)
 
 VhDataChangeResponse addTiwuCount(Player& player, const Form& form) {
-	runOfToday(form);
+	runOfToday(player, form);
 	player.buyMore(BuyTimesCost::TIWU, player.user.todayBuyTiwuCount, 1, player.vip().tiwuMaxTimes);
 	auto response = changed(player);
 	response.message = "One more meditation for today.";
@@ -189,7 +197,7 @@ ReceiveTiwuRewardResponse receiveTiwuReward(Player& player, const Form& form) {
 		else
 			result.popu += grant(player, std::vector{item}).popu;
 	}
-	if (run.dateNum == today()) {
+	if (run.dateNum == presentDay(player)) {
 		UserDevilTrain received = run;
 		received.status = UserDevilTrain::STA_TIWU_REWARD_RECEIVED;
 		player.update(received);

@@ -99,6 +99,12 @@ Climb climbOf(Player& player) {
 	return climb;
 }
 
+const ClockPutBack moveSweep([](Player& player, double seconds) {
+	Climb climb = climbOf(player);
+	climb.sweepEnd -= std::int64_t(seconds * 1000);
+	climb.keep(player);
+});
+
 // The captain has let the player pass, and the game has shown it.
 void goOn(Climb& climb) {
 	if (climb.endless.eventResult == Event::PASS) climb.endless.eventType = climb.endless.eventResult = "";

@@ -183,6 +183,12 @@ std::int64_t answerTime(const Player& player, const PvpUser& manager) {
 	return secondsNow() + shortest + perLevel * std::max(0, manager.level - player.user.level);
 }
 
+const ClockPutBack moveAnswers([](Player& player, double seconds) {
+	AddressBook book = AddressBook::of(player);
+	for (Contact& contact : book.asked) contact.answersAt -= std::int64_t(seconds);
+	book.keep(player);
+});
+
 VHResponse requestFriend(Player& player, const Form& form) {
 	player.demandTeam();
 	const std::string typed = form.text("requestId");

@@ -191,7 +191,11 @@ ROUTE("/activity/receiveLoginDayReward.html", receiveLoginDayReward)
 const Midnight newDay([](Player& player) {
 	++player.user.loginDays;
 	player.user.signedToday = isSigned(player, today());
-	if (!begins(player, "month of signing in", DateTime::now().month())) return;
+	if (player.fact("firstSignDay") > today()) player.setFact("firstSignDay", today()); // in a year that wasn't yet
+	const DateTime now = DateTime::now();
+	const bool isOtherYear = player.fact("year of signing in", now.year()) != now.year();
+	player.setFact("year of signing in", now.year());
+	if (!begins(player, "month of signing in", now.month()) && !isOtherYear) return;
 	close(player, *DaoManager::userWeekSignRewardDao);
 	close(player, *DaoManager::userMonthSignRewardDao);
 });

@@ -35,7 +35,7 @@ ZhiliaoRecord healingToday(const Player& player) {
 		detail.zhiliaoIndex = std::int32_t(record.details.size());
 		detail.startHour = hours.start;
 		detail.endHour = hours.end;
-		if (player.fact(factOf(detail.zhiliaoIndex)) == today())
+		if (player.fact(factOf(detail.zhiliaoIndex)) == presentDay(player))
 			detail.status = Healed;
 		else if (hour < hours.start)
 			detail.status = ToCome;
@@ -62,7 +62,7 @@ ZhiliaoResponse zhiliao(Player& player, const Form&) {
 	const ZhiliaoRecord before = healingToday(player);
 	const auto open = std::ranges::find(before.details, Open, &ZhiliaoDetailRecord::status);
 	demand(open != before.details.end(), "The physio isn't in now.");
-	player.setFact(factOf(open->zhiliaoIndex), today());
+	player.setFact(factOf(open->zhiliaoIndex), presentDay(player));
 	player.user.pvePower += energyHealed;
 	ZhiliaoResponse response;
 	response.data.zhiliaoRecord = healingToday(player);

@@ -8,6 +8,7 @@
 #include "game/data/shop/PropDao.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/net/responses/Auction.h"
+#include "host/Calendar.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
 #include "host/progress/Deed.h"
@@ -47,6 +48,17 @@ void remind(const Auction& level, std::int64_t id) {
 	DaoManager::auctionDataViewDao->deleteByLevel(level.level);
 	DaoManager::auctionDataViewDao->insert(reminder);
 }
+
+const ClockPutBack moveAuctions([](Player& player, double seconds) {
+	LoadAuctionDataResponseData all = auctionsOf(player);
+	for (AuctionData& sale : all.userAuctions)
+		sale.endTimeString = (DateTime::parse(sale.endTimeString) - seconds).toText();
+	player.setNote("auctions", engine::toJson(all));
+	for (AuctionDataView& reminder : DaoManager::auctionDataViewDao->rows()) {
+		reminder.endTimeString = (DateTime::parse(reminder.endTimeString) - seconds).toText();
+		DaoManager::auctionDataViewDao->update(reminder);
+	}
+});
 
 AuctionResponse auction(Player& player, const Form& form) {
 	const auto level = DaoManager::auctionDao->getByLevel(std::int32_t(form.number("auctionLevel")));

@@ -1,0 +1,98 @@
+#include "Game.h"
+
+#include "engine/core/Clock.h"
+#include "game/data/database/DaoManager.h"
+#include "game/data/growth/UserDevilTrainDao.h"
+#include "game/data/time/GameTime.h"
+#include "host/Rewards.h"
+
+#include <gtest/gtest.h>
+
+using engine::Clock;
+using engine::DateTime;
+
+namespace {
+
+struct HostClock : testing::Test {
+	Game game;
+
+	HostClock() { Clock::stop({2030, 3, 4, 12}); }
+	~HostClock() override { Clock::follow(); }
+
+	bool does(const std::string& path, std::multimap<std::string, std::string> fields = {}) {
+		return game.ask(path, std::move(fields))["success"].flag();
+	}
+	User user() {
+		User found;
+		game.change([&](Player& player) { found = player.user; });
+		return found;
+	}
+	std::int64_t fact(const char* name) {
+		std::int64_t value = 0;
+		game.change([&](Player& player) { value = player.fact(name); });
+		return value;
+	}
+	void pass(double days) { Clock::setLocalTime(DateTime::now().addDays(days)); }
+};
+
+// All these take a day at most.
+TEST_F(HostClock, WhatBeganWhileItWasAYearAheadTakesNoLongerOnceItIsRight) {
+	pass(365);
+	game.makeTeam();
+	game.change([](Player& player) {
+		player.user.level = player.gameData().auctionActiveLevel;
+		addProp(player, 901, 1);
+		UserDevilTrain run;
+		run.id = 1;
+		run.status = UserDevilTrain::STA_TIWUING;
+		run.tiwuEndTimeString = (DateTime::now() + 3600).toText();
+		player.add(run);
+		const std::int64_t day = DateTime::now().totalMilliseconds() / 86'400'000;
+		player.setFact("periodCardDay", day);
+		player.setFact("periodCardEnd", day + 30);
+	});
+	EXPECT_TRUE(
+		does("/business/auction.html", {{"auctionLevel", "1"}, {"props[0].propId", "901"}, {"props[0].count", "1"}}));
+	EXPECT_TRUE(does("/recruit/freeDraw.html", {{"marketType", "MIDDLE"}}));
+	EXPECT_TRUE(does("/friend/requestFriend.html", {{"requestId", "900001"}}));
+	EXPECT_TRUE(does("/sign/signIn.html"));
+	pass(-365);
+	EXPECT_EQ(user().loginDays, 1);
+	const std::int64_t cash = user().cashCoin, saved = fact("pocketMoney");
+	EXPECT_EQ(game.ask("/recharge/loadRechargeInfo.html")["data"]["periodRechargeCardLeftDays"].integer(), 30);
+	pass(1);
+	EXPECT_EQ(user().loginDays, 2);
+	EXPECT_EQ(user().cashCoin, cash + 100) << "season ticket";
+	EXPECT_EQ(fact("pocketMoney"), saved + 100);
+	EXPECT_EQ(game.ask("/recharge/loadRechargeInfo.html")["data"]["periodRechargeCardLeftDays"].integer(), 29);
+	const auto auctions = game.ask("/business/loadAuctionData.html")["data"]["userAuctions"];
+	EXPECT_TRUE(does("/business/receiveAuction.html", {{"userAuctionId", auctions[0]["id"].toText()}}));
+	EXPECT_TRUE(does("/recruit/freeDraw.html", {{"marketType", "MIDDLE"}}));
+	EXPECT_EQ(game.ask("/friend/listFriends.html")["data"]["friendCount"].integer(), 1);
+	EXPECT_TRUE(does("/sign/signIn.html"));
+	game.change([](Player&) { EXPECT_TRUE(DaoManager::userDevilTrainDao->findById(1)->isCanReceive()); });
+}
+
+TEST_F(HostClock, ADayThatComesAgainIsNoNewOne) {
+	game.makeTeam();
+	EXPECT_EQ(user().loginDays, 1);
+	for (const double days : {-1.0, 1.0, -365.0, 365.0, -0.5, 0.5}) {
+		pass(days);
+		EXPECT_EQ(user().loginDays, 1) << days;
+	}
+	pass(1);
+	EXPECT_EQ(user().loginDays, 2);
+}
+
+TEST_F(HostClock, TheBoxesForSigningInCloseInTheSameMonthOfAnotherYear) {
+	game.makeTeam();
+	const auto isFull = [&] {
+		return game.ask("/sign/loadUserSignInfo.html")["data"]["userWeekSignRewards"][0]["finished"].flag();
+	};
+	for (int day = 0; day < 3; ++day, pass(1)) EXPECT_TRUE(does("/sign/signIn.html"));
+	EXPECT_TRUE(isFull());
+	pass(365);
+	EXPECT_FALSE(isFull());
+}
+
+} // namespace
