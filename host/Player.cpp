@@ -100,7 +100,12 @@ void Player::commit() {
 	}
 	database->commit(); // on a full disk it fails, and nothing has happened
 	if (hasTeam()) keepUntold();
-	if (isCopyDue) isCopyDue = !engine::guarded("the copy of a player", [&] { keepCopy(*database, file); });
+	if (isCopyDue)
+		isCopyDue = !engine::guarded("the copy of a player", [&] {
+			setFact(untoldFact, 1); // whoever goes on with the copy one day knows more than it does, and loads all anew
+			keepCopy(*database, file);
+			setFact(untoldFact, hasUntold);
+		});
 	use.reset();
 }
 
