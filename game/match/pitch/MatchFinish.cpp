@@ -12,6 +12,7 @@
 #include "game/match/screens/PveTollgateDispense.h"
 #include "game/match/screens/result/GameResultView.h"
 #include "game/net/Answer.h"
+#include "game/net/DataLoads.h"
 #include "game/net/Outbox.h"
 
 #include <map>
@@ -66,7 +67,10 @@ engine::Routine MatchFinish::report() {
 	while (qiuchang->panel->showsHalf()) co_await engine::nextFrame(); // the final whistle
 	const Veil veil;
 	co_await answer;
-	if (isDelivered(*answer.get()) && answer.get()->isAnswered()) Outbox::remove(end.subject());
+	if (isDelivered(*answer.get()) && answer.get()->isAnswered()) {
+		Outbox::remove(end.subject());
+		co_await DataLoads::catchUp(); // a load that had to wait for the report
+	}
 	showResult(*answer.get());
 }
 
