@@ -80,11 +80,16 @@ struct Config {
 	static constexpr float NENGLIANG_JIASU_XIAOHAO_1 = -0.072f;
 	static constexpr float NENGLIANG_JIASU_XIAOHAO_2 = 500;
 	static constexpr float NENGLIANG_JIASU_XIAOHAO_3 = 0.38f;
+	static constexpr float NENGLIANG_JIASU_MIN = 0.3f; // with less, a held sprint passes a player over
 	static constexpr float TIME_JIASU = 0.5f; // unused
 	static constexpr float NENGLIANG_BEIPO_CHUANQIU = 0.3f;
 	static constexpr float GAILV_BEIPO_CHUANQIU = 0.5f;
 	static constexpr float MAX_NUQI = 50;
 	static constexpr float NUQI_NENGLIANG = 0.33f;
+	static constexpr float NUQI_JIASU = 3;         // rage that a second of sprint adds,
+	static constexpr float NUQI_JIASU_DAIQIU = 14; // with the ball,
+	static constexpr float NUQI_SHIQIU = 10;       // and a goal conceded
+	static constexpr float TIME_NUQI = 6;          // how long a second wind lasts
 
 	// Shooting and passing.
 	static constexpr float K_SHEMEN_1 = 0.1f;
@@ -99,6 +104,7 @@ struct Config {
 	static constexpr float K_SHEMEN_SUCCESS_5 = 400;
 	static constexpr float K_SHEMEN_SUCCESS_6 = 250;
 	static constexpr float K_SHEMEN_SUCCESS_7 = 0;
+	static constexpr float DIST_SHEMEN = 250; // from so near a shot is promising
 	static constexpr float DIST_CHUANQIU_MIN = 150;
 	static constexpr float DIST_CHUANQIU_MAX = 400;
 	static constexpr float DIST_CHUANGAOQIU_MIN = 300;

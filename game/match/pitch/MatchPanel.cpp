@@ -2,17 +2,19 @@
 
 #include "engine/storage/Preferences.h"
 #include "game/app/services/MusicManager.h"
+#include "game/match/Config.h"
 #include "game/match/pitch/MatchInput.h"
 #include "game/match/pitch/Qiuchang.h"
+#include "game/match/team/Qiudui.h"
 
 using engine::Preferences;
 
 namespace zuqiu {
 
 BOUND_MEMBERS(MatchPanel, saichangView, myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel,
-	myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite, shemenButton, skipButton, abandonButton,
-	tuoguanSprite, skipTip, tuoguanTip, zhedang, skillButtons, leftYuanfenGrid, rightYuanfenGrid, yuanfenMsg,
-	danderView, halfSprite, goalSkeletonAnimation, jueShaSkeletonAnimation)
+	myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite, shemenButton, shemenRim, skipButton,
+	abandonButton, tuoguanSprite, skipTip, tuoguanTip, zhedang, skillButtons, leftYuanfenGrid, rightYuanfenGrid,
+	yuanfenMsg, danderView, halfSprite, goalSkeletonAnimation, jueShaSkeletonAnimation)
 BOUND_HANDLERS(MatchPanel, shemen, pressJiasu, releaseJiasu, clickTuoguan, skip, abandon)
 
 // The hint beside a button stays until the user has pressed it once.
@@ -63,6 +65,18 @@ void MatchPanel::showTime(const std::string& time) {
 
 void MatchPanel::setShemenEnabled(bool enabled) {
 	if (shemenButton->isUsable() != enabled) shemenButton->setUsable(enabled);
+}
+
+void MatchPanel::showShemen(bool isPromising, bool isOrdered) {
+	shemenRim->setActive(isPromising || isOrdered);
+	shemenRim->color = isOrdered ? engine::Color{} : engine::Color::hex(0xFFC93C);
+}
+
+// The ring fills with rage; during a second wind it burns down.
+void MatchPanel::showNuqi(const Qiudui& qiudui) {
+	const bool isBurning = qiudui.secondWindLeft > 0;
+	danderView->setBurning(isBurning);
+	danderView->setValue(isBurning ? qiudui.secondWindLeft / Config::TIME_NUQI : qiudui.nuqi / Config::MAX_NUQI);
 }
 
 void MatchPanel::showSkip(bool shown) {

@@ -14,6 +14,7 @@
 namespace zuqiu {
 
 class Qiuchang;
+class Qiudui;
 struct MatchInput;
 
 // What stands on the screen around the pitch: scores, clock, buttons, banners. A match that nobody watches has none.
@@ -28,6 +29,9 @@ public:
 	void showScore(int myScore, int opponentScore);
 	void showTime(const std::string& time);
 	void setShemenEnabled(bool enabled);
+	// The rim of the shot button: gold where a shot is promising, white from the tap until the shot.
+	void showShemen(bool isPromising, bool isOrdered);
+	void showNuqi(const Qiudui& qiudui);
 	void showSkip(bool shown);
 	void showTuoguan(bool on);
 	// "rest", "second_half" or "full_time", with a whistle; an empty one takes the banner away.
@@ -59,6 +63,7 @@ private:
 	engine::Routine hideTip(engine::Ref<engine::Node> tip);
 	void bannerEnded(engine::Figure& banner, int track);
 
+	engine::Ref<engine::Sprite> shemenRim;
 	engine::Ref<engine::Sprite> halfSprite;
 	engine::Ref<engine::Figure> goalSkeletonAnimation, jueShaSkeletonAnimation; // a goal; a late winner
 	engine::Handler<> bannerShown;

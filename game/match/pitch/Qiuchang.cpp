@@ -56,7 +56,7 @@ void Qiuchang::onDestroy() {
 void Qiuchang::onUpdate() {
 	if (gameStatus != GAME_STATUS_FIRST_HALF && gameStatus != GAME_STATUS_SECOND_HALF) return;
 	checkShemen();
-	if (panel) panel->danderView->setValue(kongzhiQiudui->nuqi / Config::MAX_NUQI);
+	if (panel) panel->showNuqi(*kongzhiQiudui);
 	leftQiudui->calculateDist();
 	rightQiudui->calculateDist();
 	for (const auto& button : skillBtns) button->excute();
@@ -70,6 +70,7 @@ void Qiuchang::onUpdate() {
 		checkZuiQiu();
 		checkFocus();
 		focus();
+		holdJiasu();
 		if (skillRobot) skillRobot->excute();
 	}
 	keyOper();
@@ -97,11 +98,13 @@ void Qiuchang::addFocus(Qiuyuan* qiuyuan) {
 
 // The frame's steps
 
-// The user may shoot while his side has the ball in the half it attacks.
+// The user may shoot while his side has the ball in the half it attacks; the rim tells from where that is worth a try.
 void Qiuchang::checkShemen() {
 	if (!panel) return;
 	const Qiudui& mine = myQiudui();
 	panel->setShemenEnabled(qiu->group == mine.group && qiu->position().x * mine.jingongQiumen->centre.x > 0);
+	const Qiuyuan* const owner = qiu->owner && qiu->owner->group == mine.group ? qiu->owner : nullptr;
+	panel->showShemen(owner && !stop && owner->doorDist < Config::DIST_SHEMEN, owner && owner->isAboutToShoot());
 }
 
 void Qiuchang::hanhua() {
@@ -177,6 +180,13 @@ void Qiuchang::focus() {
 	focusQiuyuan.clear();
 }
 
+// A held sprint goes on with whoever comes to the ball, as long as he has breath.
+void Qiuchang::holdJiasu() {
+	const Qiuyuan* const player = myQiudui().getFocusQiuyuan();
+	if (!isJiasuHeld || !player || player->buff.kongzhiJiasu) return;
+	if (player->dangqiannengliang > Config::NENGLIANG_JIASU_MIN) jiasu(true);
+}
+
 void Qiuchang::keyOper() {
 	if (!MainController::exists()) return;
 	MainController& main = MainController::instance();
@@ -188,8 +198,8 @@ void Qiuchang::keyOper() {
 		else if (canSkip)
 			skip();
 	}
-	if (keys.wentDown(Key::J)) jiasu(true);
-	if (keys.wentUp(Key::J)) jiasu(false);
+	if (keys.wentDown(Key::J)) pressJiasu();
+	if (keys.wentUp(Key::J)) releaseJiasu();
 	if (keys.wentDown(Key::K)) shemen();
 	constexpr Key numbers[] = {Key::One, Key::Two, Key::Three};
 	for (std::size_t i = 0; i < skillBtns.size() && i < std::size(numbers); ++i)
@@ -210,6 +220,17 @@ void Qiuchang::jiasu(bool isJiasu) {
 	if (!player) return;
 	MatchLessons::current().updateJiasuState(true);
 	player->controlJiasu(isJiasu);
+}
+
+void Qiuchang::pressJiasu() {
+	isJiasuHeld = true;
+	playSound("sound_sprint");
+	jiasu(true);
+}
+
+void Qiuchang::releaseJiasu() {
+	isJiasuHeld = false;
+	jiasu(false);
 }
 
 void Qiuchang::clickTuoguan() {

@@ -88,8 +88,8 @@ public:
 	// The user's commands.
 	void shemen();
 	void jiasu(bool isJiasu);
-	void pressJiasu() { jiasu(true); }
-	void releaseJiasu() { jiasu(false); }
+	void pressJiasu(); // and holds it, with the button or the key
+	void releaseJiasu();
 	void clickTuoguan();
 	void skip();
 	void abandon(); // asks first
@@ -140,6 +140,7 @@ private:
 	void zhengQiu(); // the duel for a ball in the air
 	void checkFocus();
 	void focus();
+	void holdJiasu();
 	void keyOper();
 
 	void readySecondHalf();
@@ -152,6 +153,7 @@ private:
 
 	double zhengQiuTime = 0; // of the present duel in the air
 	double hanhuaTime = 0;   // since the last shout
+	bool isJiasuHeld = false;
 	bool isAsking = false; // whether to give up
 
 	BOUND(Qiuchang)

@@ -5,6 +5,7 @@
 #include "game/app/MainController.h"
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/app/services/MusicManager.h"
+#include "game/match/Config.h"
 #include "game/match/ball/Qiu.h"
 #include "game/match/pitch/MatchFinish.h"
 #include "game/match/pitch/MatchPanel.h"
@@ -144,6 +145,7 @@ void Qiuchang::goal() {
 	++(scorers.isMyTeam ? myScore : opponentScore);
 	if (panel) panel->showScore(myScore, opponentScore);
 	tellBoth(MainType::WhenJinqiu);
+	qiudui(1 - qiu->group).addNuqi(Config::NUQI_SHIQIU);
 
 	qiu->tingzhi();
 	stop = true;

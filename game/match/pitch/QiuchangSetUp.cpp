@@ -30,7 +30,7 @@ void Qiuchang::initQiuchang() {
 	tuoguan = input.canTuoguan && engine::Preferences::getInt(FLAG_TUOGUAN_ON) > 0;
 	gameStatus = GAME_STATUS_INIT;
 	stop = true;
-	wait = kaichang = false;
+	wait = kaichang = isJiasuHeld = false;
 	lastFocus.clear();
 	focusQiuyuan.clear();
 	if (panel) {

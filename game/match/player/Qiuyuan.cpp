@@ -108,6 +108,7 @@ void Qiuyuan::onLateUpdate() {
 // Energy
 
 bool Qiuyuan::xiaohao(double nengliangxiaohaodanci, float changePercent, bool addNuqi, const Qiuyuan* daren) {
+	if (qiudui->secondWindLeft > 0) return false;
 	const float bonds = qiudui->yuanfenBuff.currentXiaohao(daren ? std::string_view(daren->type) : "", type);
 	const double spent = std::max(double(1 + changePercent + bonds) * nengliangxiaohaodanci, 0.0);
 	if (addNuqi) qiudui->addNuqi(static_cast<float>(spent / Config::NUQI_NENGLIANG));

@@ -40,6 +40,7 @@ public:
 	void clearFangshouQiuyuan() { fangshouQiuyuan.clear(); }
 	void showNengliang(bool show);
 	void controlShemen() { stateMachine.controlSheMen(); }
+	bool isAboutToShoot() const { return stateMachine.currentState && stateMachine.currentState->isAboutToShoot(); }
 	void controlJiasu(bool isJiasu) { stateMachine.controlJiasu(isJiasu); }
 	void face(const Vec3& place) { fangxiang = place - position(); }
 

@@ -8,7 +8,7 @@
 
 namespace zuqiu {
 
-BOUND_MEMBERS(QiuyuanModel, infoObject, thinInfo, nengliangBg1, thinNengliang, currentSprite)
+BOUND_MEMBERS(QiuyuanModel, infoObject, thinInfo, nengliangBg1, thinNengliang, currentSprite, secondWindSprite)
 BOUND_HANDLERS(QiuyuanModel)
 
 void QiuyuanModel::onStart() {
@@ -18,6 +18,7 @@ void QiuyuanModel::onStart() {
 void QiuyuanModel::follow() {
 	stand(*qiuyuan->qiuchang, qiuyuan->position(), qiuyuan->fangxiang.x > 0, qiuyuan->texiaoState);
 	showNengliang();
+	secondWindSprite->setActive(qiuyuan->qiudui->secondWindLeft > 0);
 }
 
 void QiuyuanModel::showNengliang() {

@@ -33,6 +33,7 @@ private:
 	Ref<engine::Node> infoObject, thinInfo;          // name and energy of who has the ball; energy of who goes for it
 	Ref<engine::Sprite> nengliangBg1, thinNengliang; // the fills of both bars
 	Ref<engine::Sprite> currentSprite;
+	Ref<engine::Sprite> secondWindSprite; // under every player of a team that has one
 
 	BOUND(QiuyuanModel)
 };

@@ -18,7 +18,8 @@ public:
 	virtual void excute();
 	virtual void exit() {}
 	virtual void controlSheMen() {} // the user wants a shot
-	virtual void recycle() = 0;     // back to its pool
+	virtual bool isAboutToShoot() const { return false; }
+	virtual void recycle() = 0; // back to its pool
 
 protected:
 	static constexpr float deltaTime = MatchObject::deltaTime;

@@ -9,4 +9,9 @@ void DanderView::setValue(float value) {
 	progress->setRotation({0, 0, -turn});
 }
 
+void DanderView::setBurning(bool isBurning) {
+	get<Sprite>()->color = isBurning ? Color{} : Color::hex(0xB4B4B4);
+	progress->setScale(isBurning ? 0.8f : 0.5f);
+}
+
 } // namespace zuqiu

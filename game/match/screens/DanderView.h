@@ -8,7 +8,8 @@ namespace zuqiu {
 class DanderView : public Component {
 public:
 	float value() const { return danderValue; }
-	void setValue(float value); // 0 to 1
+	void setValue(float value);      // 0 to 1
+	void setBurning(bool isBurning); // a full one burns down
 
 private:
 	Ref<Node> progress;

@@ -56,7 +56,9 @@ void SkillButton::animationEnded() {
 void SkillButton::excute() {
 	if (!imageSprite) return;
 	constexpr float dark = 0.5f;
-	imageSprite->color = checkSkillEnable() ? engine::Color{} : engine::Color{dark, dark, dark};
+	const bool isReady = checkSkillEnable();
+	imageSprite->color = skillAnimation->color = isReady ? engine::Color{} : engine::Color{dark, dark, dark};
+	readyRim->setActive(isReady);
 }
 
 bool SkillButton::checkSkillEnable() const {

@@ -47,10 +47,11 @@ private:
 	void sprungBack();
 
 	Ref<engine::Sprite> imageSprite;
+	Ref<engine::Sprite> readyRim; // around a skill that can be released now
 	Ref<engine::Label> nameLabel, levelLabel;
 	Ref<engine::Figure> skillAnimation;
 
-	BIND(SkillButton, imageSprite, nameLabel, levelLabel, skillAnimation)
+	BIND(SkillButton, imageSprite, readyRim, nameLabel, levelLabel, skillAnimation)
 	HANDLERS(SkillButton, OnClick, pressed, released, dragStarted, dragged, dragEnded)
 };
 

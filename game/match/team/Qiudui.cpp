@@ -40,7 +40,7 @@ void Qiudui::init(const std::vector<YuanfenView>& yuanfens, const std::vector<Us
 	paoweiQiuyuan.clear();
 	kongxianQiuyuan.clear();
 	zhixingQiuyuan.clear();
-	nuqi = 0;
+	nuqi = secondWindLeft = 0;
 	qiuduiBuff.reset();
 	qiuduiBuff.init(buffs);
 	yuanfenBuff.reset();
@@ -54,6 +54,7 @@ void Qiudui::onStart() {
 void Qiudui::onUpdate() {
 	if (qiuchang->stop) return;
 	yuanfenStateMachine.excuteEveryFrame();
+	secondWindLeft = std::max(secondWindLeft - deltaTime, 0.f);
 	if (chufaNuqiJineng()) getSecondWind();
 }
 
@@ -275,8 +276,9 @@ bool Qiudui::chufaNuqiJineng() {
 	return true;
 }
 
-// The harder a team was made to run, the sooner all its players are as fresh as at the kick-off.
+// The harder a team has run, the sooner all its players are as fresh as at the kick-off, and stay so for a while.
 void Qiudui::getSecondWind() {
+	secondWindLeft = Config::TIME_NUQI;
 	for (Qiuyuan* player : qiuyuan) player->recover();
 	if (!isMyTeam) return;
 	qiuchang->playSound("sound_qiumi");

@@ -33,8 +33,9 @@ public:
 
 	Qiuchang* qiuchang = nullptr;
 	Qiu* qiu = nullptr;
-	int group = 0;  // 0 left, 1 right; changes at half-time
-	float nuqi = 0; // rage: grows with the energy that its players spend
+	int group = 0;            // 0 left, 1 right; changes at half-time
+	float nuqi = 0;           // rage: grows with the energy that its players spend, most when they sprint
+	float secondWindLeft = 0; // seconds in which nothing tires them
 	std::vector<Qiuyuan*> qiuyuan;
 	const std::vector<Qiuyuan*>* duishou = nullptr; // the other team's
 	Shoumenyuan* shoumenyuan = nullptr;

@@ -16,6 +16,7 @@ public:
 	void excute() override;
 	void exit() override;
 	void controlSheMen() override { nextSheMen = true; }
+	bool isAboutToShoot() const override { return nextSheMen; }
 
 private:
 	static constexpr float DAIQIU_DUOSHAN_QUANZHONG = 1; // how much each marker turns him away

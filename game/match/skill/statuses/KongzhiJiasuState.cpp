@@ -33,13 +33,15 @@ void KongzhiJiasuState::excute() {
 	if (qiuyuan->qiuchang->stop) return;
 	Qiudui& team = *qiuyuan->qiudui;
 	if (team.getFocusQiuyuan() != qiuyuan || qiuyuan->buff.jingzhi) return qiuyuan->controlJiasu(false);
+	const bool hasBall = qiuyuan->qiu->owner == qiuyuan;
+	if (team.secondWindLeft == 0) team.addNuqi((hasBall ? Config::NUQI_JIASU_DAIQIU : Config::NUQI_JIASU) * deltaTime);
 	const float perSecond =
 		Config::NENGLIANG_JIASU_XIAOHAO_1 * std::log(qiuyuan->currentTili() / Config::NENGLIANG_JIASU_XIAOHAO_2) +
 		Config::NENGLIANG_JIASU_XIAOHAO_3;
 	if (!qiuyuan->xiaohao(deltaTime * perSecond, team.yuanfenBuff.currentJiasuXiaohao(), true, nullptr))
 		return team.yuanfenExcute(MainType::WhenJiasu);
 	qiuyuan->controlJiasu(false);
-	if (qiuyuan->qiu->owner == qiuyuan) team.yuanfenExcute(MainType::WhenMeinengliang);
+	if (hasBall) team.yuanfenExcute(MainType::WhenMeinengliang);
 }
 
 void KongzhiJiasuState::exit() {
