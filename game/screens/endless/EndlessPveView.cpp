@@ -93,8 +93,9 @@ void EndlessPveView::_autoRefreshWalletInfoController() {
 	if (userEndless) initAngerAndSweepCount(); // prices may be affordable now
 }
 
+// A new day begins on the first floor.
 void EndlessPveView::refreshAfterReload() {
-	if (userEndless) start("view", initView());
+	start("home", loadHome());
 }
 
 void EndlessPveView::sweepComplete(const UserEndless& endless, const std::vector<EndlessTollgateReward>& rewards) {
