@@ -18,13 +18,17 @@ const Stage::Part followScreen([](Stage& stage) {
 	stage.on(Stage::Step::Layout, [&stage, last = visibleSize()]() mutable {
 		if (last == visibleSize()) return;
 		last = visibleSize();
-		for (Placement* placement : stage.root().getAllBelow<Placement>()) placement->place();
+		Placement::placeBelow(stage.root());
 		for (FollowsScreen* follower : stage.root().getAllBelow<FollowsScreen>())
 			guarded("following the screen", [&] { follower->followScreen(); });
 	});
 });
 
 } // namespace
+
+void Placement::placeBelow(const Node& node) {
+	for (Placement* placement : node.getAllBelow<Placement>()) placement->place();
+}
 
 Rect Placement::around(bool screen) const {
 	Vec2 shift; // from there to the parent, while nothing is scrolled

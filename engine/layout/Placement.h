@@ -28,6 +28,7 @@ public:
 	std::optional<Vec2> inset;    // gives its widget the size around it, less this much on either side
 
 	void place();
+	static void placeBelow(const Node& node); // code has given the node another size
 
 private:
 	Rect around(bool screen) const; // in the parent's units

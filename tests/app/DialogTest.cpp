@@ -96,7 +96,12 @@ TEST_F(Dialog, TheVeilStaysUntilEveryRequestIsDone) {
 	EXPECT_FALSE(shown->isActive());
 
 	Veil slow;
-	frames(30 * 30 + 2);
+	frames(14);
+	const Node* ground = shown->node().find("bg");
+	EXPECT_FALSE(ground->isShown()) << "a quick answer shall not darken the screen";
+	frames(2);
+	EXPECT_TRUE(ground->isShown());
+	frames(30 * 30);
 	EXPECT_FALSE(shown->isActive()) << "it should give up";
 	const Veil next;
 	slow.lift();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/layout/Placement.h"
 #include "game/app/BaseView.h"
 #include "game/data/competition/PvpUserWithArena.h"
 #include "game/screens/arena/TopRankView.h"
@@ -7,12 +8,13 @@
 #include <vector>
 
 // The best teams of the arena in a row that leads into the distance. Scrolling brings the next ones nearer.
-class ArenaRankView : public BaseView {
+class ArenaRankView : public BaseView, public engine::FollowsScreen {
 public:
+	void followScreen() override { start("row", layOutRow()); }
 	void init(const std::vector<PvpUserWithArena>& pvpUserWithArenas);
 
 protected:
-	void onStart() override { start("row", layOutRow()); }
+	void onStart() override { followScreen(); }
 	void onUpdate() override;
 
 private:

@@ -61,13 +61,20 @@ void LegendMatchController::onUpdate() {
 	decoration->setPosition(scrollView->node().position());
 }
 
+void LegendMatchController::followScreen() {
+	decoration->setPosition({});
+	engine::Placement::placeBelow(*decoration);
+	decoration->setPosition(scrollView->node().position());
+	if (newestIndex > 0) start("scroll", scrollToNewest());
+}
+
 Routine LegendMatchController::scrollToNewest() {
 	co_await nextFrame();
 	const float width = scrollView->width();
 	const float need = float(startOffset) + newest.x + float(endOffset);
 	area->setSize({float(engine::roundNearest(std::max(width, need))), area->height()});
-	const Vec3 place = scrollView->node().position();
-	if (width < need) scrollView->springTo({place.x - (need - width), place.y}, springStrength);
+	const Vec3 start = scrollView->node().position() + scrollView->clipOffset;
+	scrollView->springTo({start.x - std::max(need - width, 0.f), start.y}, springStrength);
 	do co_await nextFrame(); // the player may stop it, or send it elsewhere
 	while (scrollView->isSpringing());
 	co_await showMarker();

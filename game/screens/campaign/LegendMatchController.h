@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/layout/Placement.h"
 #include "game/app/BaseView.h"
 #include "game/data/campaign/LegendChapterView.h"
 #include "game/data/device/ChapterRecord.h"
@@ -11,8 +12,9 @@ class ChapterPrefabController;
 
 // The map of the campaign with all its chapters. One that was reached since the last visit is unlocked before the
 // player's eyes; until then the map takes no touches.
-class LegendMatchController : public BaseView {
+class LegendMatchController : public BaseView, public engine::FollowsScreen {
 public:
+	void followScreen() override;
 	void gotoLegendChapter(const LegendChapterView& chapter);
 
 protected:

@@ -1,5 +1,6 @@
 #include "game/screens/handbook/StrategyDetailCell.h"
 
+#include "engine/layout/Placement.h"
 #include "game/app/services/ForwardUtil.h"
 
 #include <algorithm>
@@ -13,6 +14,7 @@ void StrategyDetailCell::init(const Guide& guide) {
 	Widget& ground = *get<Widget>();
 	constexpr float besidesText = 72, least = 112;
 	ground.setSize({ground.width(), std::max(strategyDesLabel->height() + besidesText, least)});
+	engine::Placement::placeBelow(node());
 }
 
 void StrategyDetailCell::clickForward() {

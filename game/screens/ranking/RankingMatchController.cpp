@@ -142,7 +142,7 @@ void RankingMatchController::followScreen() {
 void RankingMatchController::fit(RankingMatchCell& cell) {
 	Widget& row = *cell.get<Widget>();
 	row.setSize({tableHeader->width(), row.height()});
-	for (auto* part : cell.node().getAllBelow<engine::Placement>()) part->place();
+	engine::Placement::placeBelow(cell.node());
 }
 
 Routine RankingMatchController::displayTopRanks() {
