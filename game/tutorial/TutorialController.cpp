@@ -17,6 +17,7 @@
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/data/squad/UserSpallDao.h"
+#include "game/match/screens/result/GameResultView.h"
 #include "game/net/Outbox.h"
 #include "game/tutorial/TutorialView.h"
 
@@ -122,6 +123,8 @@ void TutorialController::onUpdate() {
 bool TutorialController::isTimeToSpeak(const std::string& screen) {
 	constexpr int applause = 5 * engine::Stage::framesPerSecond;
 	if (screen == Names::VIEW_EVENT_TRIGGER_VIEW) return false;
+	const auto* result = MainController::instance().currentViewAs<zuqiu::GameResultView>();
+	if (result && result->isCelebrating()) return false;
 	framesOnResult = screen == Names::VIEW_GAME_RESULT ? framesOnResult + 1 : 0;
 	return !isMatch(screen) && (framesOnResult == 0 || framesOnResult > applause);
 }

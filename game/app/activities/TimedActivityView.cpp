@@ -14,7 +14,8 @@ Routine TimedActivityView::open() {
 	if (!DaoManager::userActivityRecordDao->hasActivityRecord(activityId)) {
 		Answer<VhDataChangeResponse> opened(Net::URL_CHECK_ACTIVITY_OPEN, {{"activityId", std::to_string(activityId)}});
 		co_await opened;
-		retry->setActive(!opened->success);
+		retry->setActive(!opened->isAnswered());
+		countdown->show(activity); // it may tell that the activity is over
 		if (!opened->success) co_return;
 	}
 	refreshView();

@@ -22,6 +22,7 @@ void ArenaLastRankView::init(const std::optional<ArenaReward>& arenaReward, cons
 Routine ArenaLastRankView::loadLastArena() {
 	Answer<ArenaLastRankResponse> ranking(Net::URL_ARENA_LAST_RANK, FormFields{});
 	co_await ranking;
+	retry->setActive(!ranking->success);
 	if (!ranking->success) co_return;
 	emptyTip->setActive(ranking->data.pvpUserWithArenaList.empty());
 	for (const PvpUserWithArena& team : ranking->data.pvpUserWithArenaList) {

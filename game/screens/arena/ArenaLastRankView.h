@@ -16,10 +16,12 @@ protected:
 	void onStart() override { start("list", loadLastArena()); }
 
 private:
-	BIND(ArenaLastRankView, table, emptyTip, icon, iconBg, level, teamName, section, myRanking, myIntegral)
+	BIND(ArenaLastRankView, retry, table, emptyTip, icon, iconBg, level, teamName, section, myRanking, myIntegral)
+	HANDLERS(ArenaLastRankView, loadLastArena)
 
 	Routine loadLastArena();
 
+	Ref<Node> retry; // in case there is no answer
 	Ref<Grid> table;
 	Ref<Node> emptyTip;
 	Ref<Sprite> icon, iconBg;

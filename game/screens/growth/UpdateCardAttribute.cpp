@@ -96,7 +96,7 @@ void UpdateCardAttribute::onUpdate() {
 	if (!doAnimation) return;
 	lastTime += float(engine::Clock::frameTime());
 	const float half = changeInterval / 2;
-	const float alpha = std::max(1 - std::abs(half - lastTime) / half, 0.f);
+	const float alpha = 0.5f + 0.5f * std::max(1 - std::abs(half - lastTime) / half, 0.f); // never out of sight
 	for (ProgressBar* bar : {expSlider.get(), expSliderUp.get()}) bar->get<Widget>()->setAlpha(alpha);
 	animationContainer->setAlpha(userFootballer->level == destinelevel ? 1 : alpha);
 	if (lastTime <= changeInterval) return;

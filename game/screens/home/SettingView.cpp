@@ -39,7 +39,10 @@ void SettingView::setUp() {
 	const auto account = DaoManager::accountDao->getAccount();
 	const bool canBind = account && (account->isUserVH() || account->isUserZN()) && account->username.empty();
 	bindingAccountButton->setUsable(canBind);
-	bindingAccountButtonLabel->setText(interfaceText(canBind ? "setting.bind.account" : "setting.binded.account"));
+	const bool hasName = account && !account->username.empty();
+	bindingAccountButtonLabel->setText(interfaceText(canBind ? "setting.bind.account"
+			: hasName                                        ? "setting.binded.account"
+															 : "setting.device.account"));
 
 	const auto user = DaoManager::userDao->currentUser();
 	const bool wasTested = (user && user->platform == BasePlatform::PLATFORM_ZN) ||

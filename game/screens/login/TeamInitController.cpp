@@ -55,6 +55,10 @@ void TeamInitController::hideTipAnimation() {
 	if (tipAnimationRender) tipAnimationRender->destroy();
 }
 
+void TeamInitController::leave() {
+	PlatformManager::currentPlatform().doLogout();
+}
+
 // Founding
 
 Routine TeamInitController::submit() {

@@ -23,11 +23,12 @@ protected:
 
 private:
 	BIND(TeamInitController, nameInput, iconScrollView, iconBgScrollView, iconSprite, iconBgSprite, tipAnimationRender)
-	HANDLERS(TeamInitController, randomTeamName, randomTeamIcon, submit)
+	HANDLERS(TeamInitController, randomTeamName, randomTeamIcon, submit, leave)
 
 	void randomTeamName();
 	void randomTeamIcon();
 	Routine submit();
+	void leave(); // to the title, where another account can be chosen
 
 	Ref<TextInput> nameInput;
 	Ref<TeamInitRightScrollView> iconScrollView;

@@ -35,6 +35,7 @@ void DataRankingView::showDataRanking(int tab) {
 Routine DataRankingView::loadDataRanking() {
 	Answer<DataRankingResponse> tables(Net::URL_DATA_RANKING_TOP100, {{"type", currentType}});
 	co_await tables;
+	retry->setActive(!tables->success);
 	if (!tables->success) co_return;
 	const std::vector<PvpUserWithDataRanking>& teams = tables->data.pvpUserWithDataRankingList;
 	emptyTips->setActive(teams.empty());

@@ -18,7 +18,8 @@ protected:
 
 private:
 	BIND(DataRankingView, tabs, table, myTeamName, myStatisticsValue, myRanking, myBestRanking, dynamicStatisticsDesc,
-		refreshTimeLabel, rankingChangeBg, rankingChangedValue, emptyTips)
+		refreshTimeLabel, rankingChangeBg, rankingChangedValue, emptyTips, retry)
+	HANDLERS(DataRankingView, loadDataRanking)
 
 	void showDataRanking(int tab);
 	Routine loadDataRanking();
@@ -35,4 +36,5 @@ private:
 	Ref<Sprite> rankingChangeBg; // places won or lost since the last table
 	Ref<Label> rankingChangedValue;
 	Ref<Node> emptyTips;
+	Ref<Node> retry; // in case there is no answer
 };
