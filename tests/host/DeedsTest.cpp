@@ -81,8 +81,8 @@ struct Busy : Campaign {
 	JsonValue letGo(const char* path, std::int64_t card) { return ask(path, {{"userFootballerIds[0]", hire(card)}}); }
 	JsonValue trade(std::int64_t card) { return letGo("/activity/tradeFootballer.html", card); }
 	JsonValue train(const char* ability) {
-		return ask(
-			"/train/footballerTrain.html", {{"userFootballerId", std::to_string(star)}, {"abilityType", ability}});
+		const std::string id = starter([](UserFootballer& one) { one.currentTrainPoint = 0; }); // it takes by chance
+		return ask("/train/footballerTrain.html", {{"userFootballerId", id}, {"abilityType", ability}});
 	}
 	JsonValue awaken() {
 		const std::string id = starter([](UserFootballer& one) { one.level = one.maxLevel; });
