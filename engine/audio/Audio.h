@@ -6,8 +6,9 @@
 
 namespace engine {
 
-// Plays the clips of assets/audio, several at once, and its tracks (.ogg), one after another and each over and over. Game time decides when a clip has ended, so that a game without a
-// sound device runs like one with it. A clip that is missing is silence, and so is every clip without a device.
+// Plays the clips of assets/audio, several at once, and its tracks (.ogg), one at a time and each over and over. Game
+// time decides when a clip has ended, so that a game without a sound device runs like one with it. A clip that is missing
+// is silence, and so is every clip without a device.
 class Audio {
 public:
 	// One clip that plays or has played; 0 is none.

@@ -199,8 +199,11 @@ void MainController::playerDataChanged() {
 	showTriggeredEventSoon();
 }
 
+// The screens below the top as well: the player comes back to them.
 void MainController::playerLoadedAnew() {
-	if (currentView() && !currentViewAs<NoRefreshView>()) currentView()->refreshAfterReload();
+	if (currentViewAs<NoRefreshView>()) return;
+	for (const Ref<BaseView>& view : std::vector(_views))
+		if (view) view->refreshAfterReload();
 }
 
 void MainController::gameTablesChanged() {

@@ -36,12 +36,6 @@ void MainController::applicationResume() {
 	start("resume", resume());
 }
 
-// Those below the top as well: the player comes back to them.
-static void refreshAll(const std::vector<Ref<BaseView>>& views) {
-	for (const Ref<BaseView>& view : std::vector(views))
-		if (view) view->refreshAfterReload();
-}
-
 Routine MainController::resume() {
 	co_await VHResponse::everythingStored();
 	DaoManager::unlockDb();
@@ -49,7 +43,7 @@ Routine MainController::resume() {
 		PlatformServices::current().refreshUserInfo(
 			{this, "reloaded", [this, veil = std::make_shared<Veil>()](const LoginResult&) {
 				 veil->lift();
-				 refreshAll(_views);
+				 playerLoadedAnew();
 			 }});
 	App::sharedApp.startTime = Clock::localTime();
 }
@@ -96,7 +90,7 @@ Routine MainController::checkPayment() {
 	Answer<VhDataChangeResponse> paid(Net::URL_CHANNEL_PAY_CHECK, {{"orderId", SceneParameters::CHANNEL_ORDER_ID}});
 	co_await paid;
 	showToastMessage(interfaceText(paid->success ? "recharge.success" : "recharge.waitting"));
-	if (paid->success) refreshAll(_views);
+	if (paid->success) playerLoadedAnew();
 }
 
 void MainController::recordPlayTime() {
