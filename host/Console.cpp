@@ -2,7 +2,6 @@
 
 #include "engine/core/Clock.h"
 #include "engine/json/Json.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/User.h"
 #include "game/data/player/UserTutorialDao.h"
 #include "game/data/squad/UserFootballerDao.h"

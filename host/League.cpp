@@ -7,7 +7,6 @@
 #include "game/data/competition/LeaguePhaseRewardDao.h"
 #include "game/data/competition/UserBetRecordDao.h"
 #include "game/data/competition/UserLeagueRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/LeagueRewards.h"
 #include "host/Mail.h"
 #include "host/Managers.h"

@@ -3,7 +3,6 @@
 #include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
 #include "game/data/campaign/EndlessTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/Crest.h"
 #include "game/data/squad/FormationDao.h"
 #include "host/Calendar.h"

@@ -4,7 +4,6 @@
 #include "engine/core/Text.h"
 #include "game/data/cipher/EncodeUtil.h"
 #include "game/data/club/FanLevelDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserBuffDao.h"
 #include "game/data/rules/Stars.h"
 #include "host/Mail.h"

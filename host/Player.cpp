@@ -4,7 +4,6 @@
 #include "engine/core/Resources.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/config/GameDataVersionDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/shop/BuyTimesCostDao.h"

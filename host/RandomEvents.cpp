@@ -1,7 +1,6 @@
 #include "host/RandomEvents.h"
 
 #include "engine/core/Random.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/Event.h"
 #include "game/data/event/EventDetail4Buff.h"
 #include "game/data/event/EventDetail4Task.h"

@@ -3,7 +3,6 @@
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/config/GameDataVersionDao.h"
-#include "game/data/database/DaoManager.h"
 #include "host/Calendar.h"
 #include "host/LeagueSeason.h"
 #include "host/progress/Activities.h"

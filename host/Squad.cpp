@@ -1,6 +1,5 @@
 #include "host/Squad.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/rules/FightCapacity.h"
 #include "game/data/squad/FightCapacityAmendDao.h"

@@ -4,7 +4,6 @@
 #include "engine/core/Random.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/bond/YuanfenStoneDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserBuffDao.h"
 #include "game/data/rules/BondSlots.h"
 #include "game/data/rules/LineUp.h"

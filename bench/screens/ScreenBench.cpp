@@ -5,7 +5,6 @@
 #include "game/Session.h"
 #include "game/app/MainController.h"
 #include "game/data/config/GameDataVersionDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/TypedResponse.h"

@@ -1,7 +1,6 @@
 #include "game/app/VHConstanString.h"
 
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 
 #include "engine/core/InterfaceText.h"

@@ -1,6 +1,5 @@
 #include "game/data/App.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/device/ChannelUtil.h"
 

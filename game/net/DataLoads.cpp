@@ -4,7 +4,6 @@
 #include "engine/core/Numbers.h"
 #include "game/data/App.h"
 #include "game/data/config/GameDataVersionDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/shop/GrowthFundDao.h"
 #include "game/data/social/UserMailDao.h"

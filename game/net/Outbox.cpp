@@ -3,7 +3,6 @@
 #include "engine/core/Log.h"
 #include "engine/json/Json.h"
 #include "engine/storage/Preferences.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"

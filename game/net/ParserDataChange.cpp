@@ -1,7 +1,6 @@
 #include "game/net/VHResponse.h"
 
 #include "game/data/campaign/UserLegendChapterDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/ChapterRecordDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/time/GameTime.h"

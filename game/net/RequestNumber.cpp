@@ -4,7 +4,6 @@
 #include "engine/core/Log.h"
 #include "engine/json/Json.h"
 #include "engine/storage/Preferences.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 
 #include <algorithm>

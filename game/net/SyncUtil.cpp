@@ -4,7 +4,6 @@
 #include "engine/storage/Preferences.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/Net.h"

@@ -4,7 +4,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

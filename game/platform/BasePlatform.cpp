@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/data/App.h"
 #include "game/data/config/GameDataVersionDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"

@@ -1,5 +1,4 @@
 #include "game/app/PlatformServices.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Net.h"

@@ -1,7 +1,6 @@
 #include "game/platform/NotificationManager.h"
 
 #include "game/app/MainController.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/VHSettingDao.h"
 #include "game/net/Net.h"
 #include "game/platform/PlatformUtil.h"

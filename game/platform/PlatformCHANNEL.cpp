@@ -1,7 +1,6 @@
 #include "game/platform/PlatformCHANNEL.h"
 
 #include "game/app/MainController.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/platform/PlatformUtil.h"
 

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/data/App.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

@@ -1,6 +1,5 @@
 #include "game/platform/PlatformVH.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/net/Net.h"
 #include "game/platform/PlatformUtil.h"

@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/roles/LoginScreen.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

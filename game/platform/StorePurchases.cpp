@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/App.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/ApplePaymentDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"

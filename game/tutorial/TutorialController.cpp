@@ -7,7 +7,6 @@
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/database/OneStep.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/player/CurrentPlayer.h"

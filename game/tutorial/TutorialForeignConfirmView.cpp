@@ -1,7 +1,6 @@
 #include "game/tutorial/TutorialForeignConfirmView.h"
 
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/UserFootballerDao.h"
 
 #include <algorithm>

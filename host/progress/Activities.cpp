@@ -6,7 +6,6 @@
 #include "game/data/activity/UserActivityDetails4EquipmentDao.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
 #include "game/data/activity/UserActivityRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "host/Calendar.h"
 #include "host/Ladder.h"
 #include "host/Mail.h"

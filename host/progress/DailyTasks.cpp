@@ -1,6 +1,5 @@
 #include "host/progress/DailyTasks.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/task/DailyTaskDao.h"
 #include "game/data/task/UserDailyTaskRewardDao.h"
 #include "host/Calendar.h"

@@ -1,6 +1,5 @@
 // What achievements bring. They are counted in host/progress.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/task/AchievementDao.h"
 #include "game/data/task/UserAchievementDao.h"
 #include "game/net/responses/Rewards.h"

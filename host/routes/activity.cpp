@@ -5,7 +5,6 @@
 #include "game/data/activity/UserActivityDetails4EquipmentDao.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
 #include "game/data/activity/UserActivityRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/ActivitySigning.h"
 #include "host/Rewards.h"
 #include "host/Route.h"

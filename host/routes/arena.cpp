@@ -3,7 +3,6 @@
 #include "game/net/responses/Arena.h"
 #include "game/data/competition/PvpRewardDao.h"
 #include "game/data/competition/UserArenaRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/ArenaPoints.h"
 #include "host/Attacks.h"
 #include "host/Calendar.h"

@@ -1,6 +1,5 @@
 // Awakening: a footballer who has reached his limit finds a new one.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/Abilities.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/AwakeStuffDao.h"

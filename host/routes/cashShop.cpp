@@ -1,6 +1,5 @@
 // The cash shop.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardType.h"
 #include "game/data/rules/ShopLimit.h"
 #include "game/data/shop/CashShopItemDao.h"

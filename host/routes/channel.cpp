@@ -2,7 +2,6 @@
 
 #include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/ChannelToken.h"
 #include "game/data/player/UserVipRecord.h"
 #include "game/data/player/VipConfigDao.h"

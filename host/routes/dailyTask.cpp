@@ -1,6 +1,5 @@
 // The tasks of the day, and the boxes that they open.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/task/DailyTaskDao.h"
 #include "game/data/task/DailyTaskRewardDao.h"

@@ -1,7 +1,6 @@
 // Devil training: a run through its gates, and the meditation after it.
 
 #include "engine/core/Random.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/DevilTrainDao.h"
 #include "game/data/growth/UserDevilTrainDao.h"
 #include "game/data/reward/RewardDetailDao.h"

@@ -7,7 +7,6 @@
 #include "game/data/campaign/EndlessTollgateDao.h"
 #include "game/data/campaign/EndlessTriggerEvent.h"
 #include "game/data/competition/PvpRewardDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/EndlessSweep.h"
 #include "host/Calendar.h"
 #include "host/Ladder.h"

@@ -1,6 +1,5 @@
 // Equipment: worn, improved and sold.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/equipment/EquipmentLevelAttributeDao.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/rules/EquipmentLevel.h"

@@ -1,7 +1,6 @@
 // Random events: their offers and rewards. They come about in host/RandomEvents.h.
 
 #include "engine/core/DateTime.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/EventDao.h"
 #include "game/data/event/EventDetail4BuyDao.h"
 #include "game/data/event/EventDetail4ExchangeDao.h"

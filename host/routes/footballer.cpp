@@ -1,6 +1,5 @@
 // Letting footballers go for coins.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Route.h"
 #include "host/Squad.h"

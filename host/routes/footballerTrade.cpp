@@ -1,6 +1,5 @@
 // Letting good footballers go for football souls and fighting spirit.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Route.h"
 #include "host/Squad.h"

@@ -1,6 +1,5 @@
 // The footballers on loan from the first matches: one stays, the others go home.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Route.h"

@@ -1,6 +1,5 @@
 // Who starts, and in which formation.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/LineUp.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"

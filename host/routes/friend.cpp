@@ -2,7 +2,6 @@
 
 #include "engine/core/Random.h"
 #include "engine/json/Json.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/net/responses/Social.h"
 #include "host/Calendar.h"

@@ -1,7 +1,6 @@
 // The growth fund: bought once, it pays cash at milestones of the team. Other managers buy it, too.
 
 #include "host/Fund.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/VipConfig.h"
 #include "game/data/shop/GrowthFundDao.h"
 #include "game/data/shop/GrowthFundDetailDao.h"

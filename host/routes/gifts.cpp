@@ -1,7 +1,6 @@
 // Gift codes, which the news board tells, and the refund after a test season.
 
 #include "engine/core/Text.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDao.h"
 #include "game/net/responses/Payment.h"
 #include "host/Rewards.h"

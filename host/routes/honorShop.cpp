@@ -1,6 +1,5 @@
 // The honour shop.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/ShopLimit.h"
 #include "game/data/shop/HonorShopItemDao.h"
 #include "host/Rewards.h"

@@ -1,7 +1,6 @@
 // The laboratory: several footballers of one quality may become a new one.
 
 #include "engine/core/Random.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/ExperimentPriceDao.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/Experiment.h"

@@ -6,7 +6,6 @@
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/competition/UserBetRecordDao.h"
 #include "game/data/competition/UserLeagueRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/net/responses/LeagueCup.h"
 #include "host/Ladder.h"
 #include "host/Managers.h"

@@ -2,7 +2,6 @@
 
 #include "engine/core/Resources.h"
 #include "game/data/competition/LeagueDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/social/UserMail.h"
 #include "game/data/task/UserMonthSignReward.h"
 #include "game/data/task/UserWeekSignReward.h"

@@ -1,7 +1,6 @@
 // The player's mails, and those who write to him: the people of the town when the team grows, the fans each week.
 
 #include "host/Mail.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/social/UserMailDao.h"
 #include "host/Calendar.h"
 #include "host/Rewards.h"

@@ -1,6 +1,5 @@
 // Presents for staying in the game, one after the other, anew each day.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/task/SignRewardDao.h"
 #include "game/data/task/UserOnlineRewardDao.h"
 #include "game/net/TypedResponse.h"

@@ -1,6 +1,5 @@
 // Using what is in the bag.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/PropDao.h"
 #include "game/net/responses/Growth.h"
 #include "host/Rewards.h"

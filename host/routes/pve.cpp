@@ -3,7 +3,6 @@
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/UserLegendChapterDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/rules/ChapterBox.h"
 #include "game/data/rules/TollgatePlays.h"

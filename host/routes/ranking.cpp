@@ -5,7 +5,6 @@
 #include "game/data/competition/PvpRewardDao.h"
 #include "game/data/competition/RankGradeDao.h"
 #include "game/data/competition/UserRankRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "host/Attacks.h"
 #include "host/Calendar.h"

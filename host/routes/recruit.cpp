@@ -4,7 +4,6 @@
 
 #include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/CardsMarketDao.h"
 #include "game/net/responses/Growth.h"
 #include "host/FreeRecruit.h"

@@ -4,7 +4,6 @@
 #include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
 #include "engine/json/Json.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/RollConfigDao.h"
 #include "game/data/growth/RollCostDao.h"
 #include "game/data/growth/RollLimitDao.h"

@@ -3,7 +3,6 @@
 #include "engine/core/Random.h"
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/activity/ActivityDetails4LeadDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/QiutanActivityRewardDao.h"
 #include "game/data/shop/QiutanRewardDao.h"
 #include "game/net/responses/Rewards.h"

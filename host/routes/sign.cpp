@@ -2,7 +2,6 @@
 // founding on; the boxes for many days close anew each month.
 
 #include "engine/core/Text.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/task/SevenDayLoginDao.h"

@@ -1,6 +1,5 @@
 // Improving what footballers can do in a match.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/SkillUpgrade.h"
 #include "game/data/shop/Prop.h"
 #include "game/data/squad/FootballerCardDao.h"

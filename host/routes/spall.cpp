@@ -1,6 +1,5 @@
 // Fragments: enough of one card make the footballer, and those nobody wants become common ones, which fit every card.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/FragmentExchange.h"
 #include "game/data/squad/UserSpallDao.h"
 #include "host/Rewards.h"

@@ -1,7 +1,6 @@
 // A new player's team.
 
 #include "engine/core/Text.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/player/User.h"
 #include "game/data/player/UserVipRecord.h"

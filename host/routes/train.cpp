@@ -1,6 +1,5 @@
 // Making footballers better.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/FootballerGrowth.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Route.h"

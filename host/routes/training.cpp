@@ -2,7 +2,6 @@
 
 #include "game/data/rules/Training.h"
 #include "engine/core/Random.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/TrainEvent.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/net/responses/Growth.h"

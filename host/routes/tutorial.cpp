@@ -1,6 +1,5 @@
 // The guided first steps: which of them a player has been through.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserTutorialDao.h"
 #include "host/Player.h"
 #include "host/Route.h"

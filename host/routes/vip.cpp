@@ -1,6 +1,5 @@
 // What cash buyers get: a pack for each VIP level, and a present for the first purchase.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserVipRecordDao.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/rules/VipPack.h"

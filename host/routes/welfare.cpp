@@ -1,6 +1,5 @@
 // Presents for everybody, which open as more managers buy the growth fund.
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/shop/UserWelfareDao.h"
 #include "game/data/shop/WelfareConfigDao.h"

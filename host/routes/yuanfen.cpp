@@ -3,7 +3,6 @@
 #include "engine/core/Random.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/bond/YuanfenConfigDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardType.h"
 #include "game/data/rules/BondMerge.h"
 #include "game/data/rules/BondSlots.h"

@@ -4,7 +4,6 @@
 #include "game/app/overlays/HelpView.h"
 #include "game/app/services/ForwardUtil.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/VHResponse.h"
 

@@ -1,6 +1,5 @@
 #include "TestDatabase.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/User.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/rules/LineUp.h"

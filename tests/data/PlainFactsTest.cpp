@@ -2,7 +2,6 @@
 #include "game/data/cipher/AESEncryption.h"
 #include "game/data/cipher/EncodeUtil.h"
 #include "game/data/config/LocaleMessageDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/device/ChannelUtil.h"
 #include "game/data/device/DevicePerformanceUtil.h"

@@ -1,7 +1,6 @@
 #include "Game.h"
 
 #include "game/data/bond/YuanfenConfigDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardType.h"
 #include "game/data/rules/BondMerge.h"
 #include "host/Rewards.h"

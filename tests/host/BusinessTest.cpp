@@ -3,7 +3,6 @@
 #include "game/data/club/ConsortiumDao.h"
 #include "game/data/club/ConsortiumTaskDao.h"
 #include "game/data/club/UserConsortiumTaskDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/UserPropDao.h"
 #include "host/Rewards.h"
 

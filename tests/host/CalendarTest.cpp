@@ -1,7 +1,6 @@
 #include "Game.h"
 
 #include "engine/core/Clock.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/UserDevilTrainDao.h"
 #include "game/data/time/GameTime.h"
 #include "host/Rewards.h"

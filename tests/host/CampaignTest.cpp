@@ -1,7 +1,6 @@
 #include "Campaign.h"
 #include "engine/core/Clock.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/Prop.h"
 #include "host/Rewards.h"
 

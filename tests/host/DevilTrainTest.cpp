@@ -1,6 +1,5 @@
 #include "Game.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/DevilTrainDao.h"
 #include "game/data/growth/UserDevilTrainDao.h"
 #include "game/data/squad/FootballerCardDao.h"

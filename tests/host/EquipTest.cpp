@@ -1,6 +1,5 @@
 #include "Game.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/equipment/EquipmentLevelAttributeDao.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/reward/RewardType.h"

@@ -1,6 +1,5 @@
 #include "Game.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/UserEvent.h"
 #include "game/data/shop/UserPropDao.h"
 #include "host/Rewards.h"

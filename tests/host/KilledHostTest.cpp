@@ -2,7 +2,6 @@
 
 #include "engine/core/Clock.h"
 #include "engine/core/Random.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/social/UserMail.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/TypedResponse.h"

@@ -1,7 +1,6 @@
 #include "host/Managers.h"
 #include "Game.h"
 #include "engine/core/Clock.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/LineUp.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FormationDao.h"

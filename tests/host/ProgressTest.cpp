@@ -4,7 +4,6 @@
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/club/UserConsortiumTaskDao.h"
 #include "game/data/competition/League.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/UserEventDao.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/player/User.h"

@@ -1,6 +1,5 @@
 #include "Game.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/RollLimitDao.h"
 #include "game/data/growth/UserRollDao.h"
 #include "game/data/rules/Abilities.h"

@@ -1,6 +1,5 @@
 #include "Game.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/SkillUpgrade.h"
 #include "game/data/shop/Prop.h"
 #include "game/data/squad/FootballerCardDao.h"

@@ -1,6 +1,5 @@
 #include "Game.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/data/squad/UserSpallDao.h"
 #include "host/Rewards.h"

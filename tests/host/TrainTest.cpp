@@ -1,6 +1,5 @@
 #include "Game.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/FootballerGrowth.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Squad.h"

@@ -1,6 +1,5 @@
 #include "Game.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/Training.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"

@@ -3,6 +3,7 @@
 #include "game/data/campaign/LegendChapterDao.h"
 #include "game/data/campaign/UserLegendChapterDao.h"
 #include "game/data/config/GameDataVersionDao.h"
+#include "game/data/database/DaoManager.h"
 #include "game/data/device/ChapterRecordDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/reward/RewardDetailDao.h"

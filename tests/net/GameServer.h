@@ -9,7 +9,6 @@
 #include "engine/device/Device.h"
 #include "engine/http/HttpClient.h"
 #include "engine/storage/Files.h"
-#include "game/data/database/DaoManager.h"
 #include "game/net/Answer.h"
 
 #include "FixedServer.h"

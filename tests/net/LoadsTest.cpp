@@ -4,6 +4,7 @@
 #include "game/data/campaign/LegendChapterDao.h"
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/config/GameDataVersionDao.h"
+#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/reward/RewardDao.h"
 #include "game/data/reward/RewardDetailDao.h"

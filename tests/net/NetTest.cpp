@@ -1,6 +1,7 @@
 #include "GameServer.h"
 
 #include "engine/storage/Preferences.h"
+#include "game/data/database/DaoManager.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/responses/Auction.h"
 #include "game/net/responses/PvpUser.h"

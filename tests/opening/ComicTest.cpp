@@ -2,7 +2,6 @@
 #include "Shell.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/User.h"
 #include "game/data/player/UserDao.h"
 #include "game/opening/DianfengzhizhanView.h"

@@ -1,7 +1,6 @@
 #include "Login.h"
 
 #include "game/data/config/GameDataVersionDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 
 LoginTest::LoginTest() : main(start()) {

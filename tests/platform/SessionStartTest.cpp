@@ -3,7 +3,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/LoadingProgressScreen.h"
 #include "game/data/config/GameDataVersionDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/platform/PlatformManager.h"

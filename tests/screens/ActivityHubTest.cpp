@@ -4,7 +4,6 @@
 #include "game/app/activities/ActivityTabView.h"
 #include "game/app/services/ForwardUtil.h"
 #include "game/data/activity/ActivityDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 
 namespace {

@@ -3,7 +3,6 @@
 
 #include "game/data/campaign/LegendChapterDao.h"
 #include "game/data/campaign/UserLegendChapterDao.h"
-#include "game/data/database/DaoManager.h"
 
 namespace {
 

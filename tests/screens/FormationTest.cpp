@@ -2,7 +2,6 @@
 #include "Shell.h"
 
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/data/squad/UserFormationDao.h"

@@ -2,7 +2,6 @@
 #include "game/app/MainController.h"
 #include "game/app/roles/HomeScreen.h"
 #include "game/data/competition/LeagueDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/time/GameTime.h"
 

@@ -1,7 +1,6 @@
 #include "Shell.h"
 
 #include "game/app/roles/PurchaseDialog.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 
 namespace {

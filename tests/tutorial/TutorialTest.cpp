@@ -1,7 +1,6 @@
 #include "Fingers.h"
 #include "Shell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/player/UserTutorialDao.h"
 #include "game/tutorial/TutorialScript.h"

@@ -2,7 +2,6 @@
 
 #include "engine/core/Clock.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/ChannelToken.h"
 
 #include <algorithm>

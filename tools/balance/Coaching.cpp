@@ -1,7 +1,6 @@
 #include "tools/balance/Coaching.h"
 
 #include "engine/core/Numbers.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/rules/Abilities.h"
 #include "game/data/rules/FightCapacity.h"

@@ -4,7 +4,6 @@
 #include "game/data/campaign/EndlessTollgateDao.h"
 #include "game/data/campaign/UserEndless.h"
 #include "game/data/cipher/EncodeUtil.h"
-#include "game/data/database/DaoManager.h"
 #include "tools/balance/Scores.h"
 
 #include <algorithm>

@@ -4,7 +4,6 @@
 #include "engine/core/Random.h"
 #include "engine/storage/Files.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "tools/balance/Coaching.h"
 #include "tools/balance/Errands.h"
 #include "tools/balance/Fixtures.h"

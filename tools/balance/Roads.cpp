@@ -6,7 +6,6 @@
 #include "engine/storage/Files.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/campaign/LegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/reward/RewardType.h"
 #include "game/data/rules/BondSlots.h"

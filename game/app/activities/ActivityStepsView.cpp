@@ -2,7 +2,6 @@
 
 #include "game/app/activities/ActivityRewardCell.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
-#include "game/data/database/DaoManager.h"
 
 void ActivityStepsView::onStart() {
 	scrollViewInitHeight = scrollView->node().position().y;

@@ -2,7 +2,6 @@
 
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/activity/UserActivityRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/net/Net.h"
 
 void TimedActivityView::onStart() {

@@ -1,7 +1,6 @@
 #include "game/app/display/CardPictures.h"
 
 #include "game/app/display/FootballerFigure.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 
 #include "engine/core/Numbers.h"

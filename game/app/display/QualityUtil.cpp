@@ -1,6 +1,5 @@
 #include "game/app/display/QualityUtil.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/equipment/UserEquipment.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballer.h"

@@ -1,7 +1,6 @@
 #include "game/app/overlays/HelpView.h"
 
 #include "game/data/config/RuleDao.h"
-#include "game/data/database/DaoManager.h"
 
 BOUND_MEMBERS(HelpView, helpDes, scrollView)
 BOUND_HANDLERS(HelpView, clickClose)

@@ -6,7 +6,6 @@
 #include "game/app/display/KapaiUtil.h"
 #include "game/app/roles/FootballerDetailScreen.h"
 #include "game/data/bond/YuanfenStoneDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/equipment/EquipmentDao.h"
 #include "game/data/reward/RewardDetail.h"
 #include "game/data/shop/PropDao.h"

@@ -1,7 +1,6 @@
 #include "game/app/rewards/RewardRow.h"
 
 #include "game/app/rewards/RewardDetailCell.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 
 BOUND_MEMBERS(RewardRow, cellScale, named)

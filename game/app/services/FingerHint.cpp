@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/data/campaign/LegendChapterDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 
 bool needsFinger() {
 	const auto& guide = MainController::instance().tutorialController;

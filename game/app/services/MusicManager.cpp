@@ -3,7 +3,6 @@
 #include "engine/core/Resources.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/VHSettingDao.h"
 
 #include <filesystem>

@@ -8,7 +8,6 @@
 #include "game/data/club/AuctionDataViewDao.h"
 #include "game/data/club/UserConsortiumTaskDao.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/RedPointDao.h"
 #include "game/data/event/UserEventDao.h"
 #include "game/data/growth/UserDevilTrainDao.h"

@@ -1,7 +1,6 @@
 #include "game/app/widgets/CardFace.h"
 
 #include "game/app/display/KapaiUtil.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballer.h"
 #include "game/data/squad/UserFootballerWithCard.h"

@@ -1,6 +1,5 @@
 #include "game/app/widgets/RankDetailCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 
 void RankDetailCell::init(const UserFootballer& footballer) {

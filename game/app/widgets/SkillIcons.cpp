@@ -1,6 +1,5 @@
 #include "game/app/widgets/SkillIcons.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCard.h"
 #include "game/data/squad/FootballerSkillDao.h"
 

@@ -1,6 +1,5 @@
 #include "game/app/widgets/TeamInFormation.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/LineUp.h"
 #include "game/data/squad/FormationDao.h"
 

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/display/Amount.h"
 #include "game/app/display/Currency.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 
 #include "engine/core/Text.h"

@@ -1,6 +1,5 @@
 #include "game/data/player/CurrentPlayer.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/player/VipConfigDao.h"

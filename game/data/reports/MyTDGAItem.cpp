@@ -2,7 +2,6 @@
 
 #include "engine/core/Text.h"
 #include "engine/storage/Preferences.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 
 #include <map>

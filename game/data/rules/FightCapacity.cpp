@@ -1,6 +1,5 @@
 #include "game/data/rules/FightCapacity.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FightCapacityPositionRateDao.h"
 
 std::int64_t fightCapacity(const std::string& position, const Abilities& abilities) {

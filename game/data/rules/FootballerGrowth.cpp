@@ -1,6 +1,5 @@
 #include "game/data/rules/FootballerGrowth.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/squad/FightCapacityPositionRateDao.h"
 #include "game/data/squad/LevelUpExpDao.h"

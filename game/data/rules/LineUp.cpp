@@ -1,6 +1,5 @@
 #include "game/data/rules/LineUp.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/User.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/squad/FormationDao.h"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/shop/CashShopItem.h"
 

@@ -1,6 +1,5 @@
 #include "game/data/rules/SkillUpgrade.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/squad/FootballerSkillDao.h"
 

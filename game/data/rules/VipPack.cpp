@@ -2,7 +2,6 @@
 
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/activity/ActivityDetails4VipDiscountDao.h"
-#include "game/data/database/DaoManager.h"
 
 #include <algorithm>
 

@@ -2,7 +2,6 @@
 
 #include "engine/core/InterfaceText.h"
 #include "engine/core/Numbers.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/Awakening.h"
 #include "game/data/rules/FightCapacity.h"
 

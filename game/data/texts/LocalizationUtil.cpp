@@ -2,7 +2,6 @@
 
 #include "engine/core/Log.h"
 #include "game/data/config/LocaleMessageDao.h"
-#include "game/data/database/DaoManager.h"
 
 std::string LocalizationUtil::getStringFromDB(const std::string& key) {
 	if (const auto message = DaoManager::localeMessageDao->getMessage(key)) return message->message;

@@ -1,7 +1,6 @@
 #include "game/data/time/GameTime.h"
 
 #include "engine/core/Clock.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 
 #include <algorithm>

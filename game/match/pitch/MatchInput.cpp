@@ -7,7 +7,6 @@
 #include "game/data/bond/YuanfenFootballerDao.h"
 #include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserBuffDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/TollgateFootballerCardDao.h"

@@ -2,7 +2,6 @@
 
 #include "engine/storage/Preferences.h"
 #include "game/app/MainController.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerSkillDao.h"
 #include "game/match/Config.h"
 #include "game/match/ball/Qiu.h"

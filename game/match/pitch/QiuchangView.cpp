@@ -7,7 +7,6 @@
 #include "game/data/campaign/LegendTollgate.h"
 #include "game/data/campaign/PveTeamFootballerDao.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/squad/FormationDao.h"
 #include "game/data/squad/UserFootballerDao.h"

@@ -4,7 +4,6 @@
 #include "game/data/campaign/LegendTollgate.h"
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/PveTeamFootballerDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/User.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FormationDao.h"

@@ -4,7 +4,6 @@
 #include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/User.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/TollgateFootballerCardDao.h"

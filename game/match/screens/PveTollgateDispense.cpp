@@ -5,7 +5,6 @@
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/LegendTollgate.h"
 #include "game/data/campaign/LegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/ChapterRecordDao.h"
 #include "game/data/player/UserDao.h"
 

@@ -1,7 +1,6 @@
 #include "game/net/responses/LeagueCup.h"
 
 #include "game/data/competition/LeagueDao.h"
-#include "game/data/database/DaoManager.h"
 
 engine::Routine LeagueHomeResponse::responseSuccess() {
 	co_await VHResponse::responseSuccess();

@@ -1,6 +1,5 @@
 #include "game/net/responses/Rewards.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/QiutanActivityRewardDao.h"
 
 // The same activity's offers stay as they are stored: what was bought of them is marked there. The change comes first,

@@ -4,7 +4,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/activities/TimedActivityView.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
-#include "game/data/database/DaoManager.h"
 
 #include <algorithm>
 

@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/data/activity/ActivityDetailsDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/equipment/EquipmentDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 

@@ -5,7 +5,6 @@
 #include "game/app/overlays/ConfirmBaseView.h"
 #include "game/data/activity/UserActivityDetails4EquipmentDao.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/ActivitySigning.h"
 #include "game/data/time/GameTime.h"

@@ -3,7 +3,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/services/ForwardUtil.h"
 #include "game/data/competition/RankGradeDao.h"
-#include "game/data/database/DaoManager.h"
 
 void ActivityRankRewardCell::init(const UserActivityDetails& details) {
 	const auto grade = std::int32_t(details.target);

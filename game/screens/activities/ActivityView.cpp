@@ -5,7 +5,6 @@
 #include "game/data/App.h"
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 
 #include <algorithm>

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 
 #include <string>

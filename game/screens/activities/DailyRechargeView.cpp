@@ -2,7 +2,6 @@
 
 #include "game/data/activity/UserActivityDetails4DailyDao.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/time/DateUtil.h"
 #include "game/data/time/GameTime.h"
 

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/services/RedPointUtil.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/GrowthFundDao.h"
 #include "game/net/Net.h"
 #include "game/net/responses/Rewards.h"

@@ -1,6 +1,5 @@
 #include "game/screens/activities/GrowthFundView.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/shop/GrowthFundDetailDao.h"

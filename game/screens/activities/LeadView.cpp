@@ -6,7 +6,6 @@
 #include "game/app/display/ColorUtils.h"
 #include "game/app/roles/SkillDetailScreen.h"
 #include "game/data/activity/ActivityDetails4LeadDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/shop/QiutanRewardDao.h"
 #include "game/data/squad/FootballerCardDao.h"

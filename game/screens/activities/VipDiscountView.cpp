@@ -4,7 +4,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/overlays/ConfirmBaseView.h"
 #include "game/data/activity/ActivityDetails4VipDiscountDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/UserVipRecordDao.h"
 #include "game/net/Net.h"

@@ -1,6 +1,5 @@
 #include "game/screens/activities/WelfareView.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/shop/UserWelfareDao.h"

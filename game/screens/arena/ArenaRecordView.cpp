@@ -1,7 +1,6 @@
 #include "game/screens/arena/ArenaRecordView.h"
 
 #include "game/data/competition/UserArenaRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/screens/arena/ArenaRecordCell.h"

@@ -1,6 +1,5 @@
 #include "game/screens/arena/ArenaRewardCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 
 void ArenaRewardCell::init(const PvpReward& reward) {

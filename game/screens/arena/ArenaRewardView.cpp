@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/data/competition/PvpRewardDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/TypedResponse.h"

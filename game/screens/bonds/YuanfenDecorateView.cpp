@@ -5,7 +5,6 @@
 #include "game/app/overlays/HelpView.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/database/OneStep.h"
 #include "game/data/rules/BondSlots.h"
 #include "game/net/SyncUtil.h"

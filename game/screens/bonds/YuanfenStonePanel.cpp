@@ -2,7 +2,6 @@
 
 #include "game/data/bond/UserYuanfenStoneView.h"
 #include "game/data/bond/YuanfenAttributeDao.h"
-#include "game/data/database/DaoManager.h"
 
 namespace {
 

@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
-#include "game/data/database/DaoManager.h"
 
 #include <algorithm>
 

@@ -6,7 +6,6 @@
 #include "game/data/SceneParameters.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/bond/YuanfenConfigDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/BondMerge.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/rewards/RewardDetailCell.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/rules/ChapterBox.h"
 #include "game/net/Answer.h"

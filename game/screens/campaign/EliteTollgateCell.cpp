@@ -4,7 +4,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 
 void EliteTollgateCell::init(const LegendTollgate& tollgate) {
 	this->tollgate = tollgate;

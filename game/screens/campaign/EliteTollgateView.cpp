@@ -4,7 +4,6 @@
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/screens/campaign/ElitePageCell.h"
 
 #include <algorithm>

@@ -1,5 +1,4 @@
 #include "game/data/campaign/LegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/screens/campaign/FixedTollgatesView.h"
 
 // Where footballers to be fed are won.

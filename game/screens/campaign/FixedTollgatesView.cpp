@@ -5,7 +5,6 @@
 #include "game/app/services/MusicManager.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 
 void FixedTollgateCell::onStart() {
 	const auto own = tollgate();

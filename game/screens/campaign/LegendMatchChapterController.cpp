@@ -7,7 +7,6 @@
 #include "game/data/campaign/UserLegendChapterDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/screens/campaign/ChapterCellPrefabController.h"
 
 #include <algorithm>

@@ -10,7 +10,6 @@
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/User.h"
 #include "game/data/player/VipConfigDao.h"

@@ -1,6 +1,5 @@
 #include "game/screens/club/AuctionCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/PropDao.h"
 
 #include <algorithm>

@@ -1,7 +1,6 @@
 #include "game/screens/club/AuctionLevelCell.h"
 
 #include "game/app/display/ClockText.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/rules/ClubBusiness.h"

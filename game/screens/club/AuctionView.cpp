@@ -4,7 +4,6 @@
 #include "game/app/overlays/HelpView.h"
 #include "game/data/club/AuctionDao.h"
 #include "game/data/club/AuctionDataViewDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetail.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/shop/UserPropDao.h"

@@ -5,7 +5,6 @@
 #include "game/app/roles/PurchaseDialog.h"
 #include "game/data/club/BusinessDao.h"
 #include "game/data/club/UserConsortiumTaskDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

@@ -2,7 +2,6 @@
 
 #include "game/data/club/ConsortiumDao.h"
 #include "game/data/club/ConsortiumEverydayRewardDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reward/RewardDetailDao.h"
 

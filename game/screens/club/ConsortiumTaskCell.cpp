@@ -4,7 +4,6 @@
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/club/BusinessDao.h"
 #include "game/data/club/ConsortiumTaskDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/ClubBusiness.h"
 #include "game/screens/club/TaskDestination.h"

@@ -1,7 +1,6 @@
 #include "game/screens/club/ExchangeCell.h"
 
 #include "game/app/MainController.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/shop/PropDao.h"
 

@@ -1,7 +1,6 @@
 #include "game/screens/club/ExchangeView.h"
 
 #include "game/data/club/ConsortiumDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

@@ -7,7 +7,6 @@
 #include "game/data/club/FanActivitySpendDao.h"
 #include "game/data/club/FanLevelDao.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/net/Answer.h"

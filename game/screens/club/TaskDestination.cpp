@@ -6,7 +6,6 @@
 #include "game/app/roles/TrainScreen.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/LegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 
 #include <algorithm>
 

@@ -4,7 +4,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/FootballerPicker.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/UserDevilTrainDao.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/DevilTraining.h"

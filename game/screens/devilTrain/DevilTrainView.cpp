@@ -6,7 +6,6 @@
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/DevilTrainDao.h"
 #include "game/data/growth/UserDevilTrainDao.h"
 #include "game/data/player/CurrentPlayer.h"

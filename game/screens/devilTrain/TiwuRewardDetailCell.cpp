@@ -2,7 +2,6 @@
 
 #include "game/app/display/PositionUtil.h"
 #include "game/app/display/QualityUtil.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetail.h"
 #include "game/data/reward/RewardDetailsRandomDao.h"
 #include "game/data/squad/FootballerCardDao.h"

@@ -1,6 +1,5 @@
 #include "game/screens/devilTrain/TiwuRewardPreviewCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 
 void TiwuRewardPreviewCell::initCell(const DevilTrain& gate, bool isCurrentTollgate, std::int64_t footballerId) {

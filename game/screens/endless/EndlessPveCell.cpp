@@ -4,7 +4,6 @@
 #include "game/app/display/ColorUtils.h"
 #include "game/app/display/KapaiUtil.h"
 #include "game/data/campaign/EndlessTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/TollgateFootballerCardDao.h"
 #include "game/screens/endless/EndlessPveView.h"
 

@@ -4,7 +4,6 @@
 #include "game/app/display/Amount.h"
 #include "game/data/App.h"
 #include "game/data/competition/PvpRewardDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

@@ -1,6 +1,5 @@
 #include "game/screens/endless/EndlessPveRewardCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 
 void EndlessPveRewardCell::init(const EndlessTollgate& tollgate, int index) {

@@ -1,7 +1,6 @@
 #include "game/screens/endless/EndlessPveRewardView.h"
 
 #include "game/data/campaign/EndlessTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/screens/endless/EndlessPveRewardCell.h"
 
 void EndlessPveRewardView::onStart() {

@@ -12,7 +12,6 @@
 #include "game/data/campaign/EndlessTollgateDao.h"
 #include "game/data/campaign/EndlessTriggerEventDao.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/reward/RewardSum.h"

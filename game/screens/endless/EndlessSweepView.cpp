@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/data/campaign/EndlessSweepCostDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/EndlessSweep.h"
 #include "game/data/time/DateUtil.h"

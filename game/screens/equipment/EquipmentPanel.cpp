@@ -1,7 +1,6 @@
 #include "game/screens/equipment/EquipmentPanel.h"
 
 #include "game/app/display/AbilityUtil.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/equipment/EquipmentLevelAttributeDao.h"
 #include "game/data/rules/Abilities.h"
 

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/display/QualityUtil.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/database/OneStep.h"
 #include "game/data/equipment/EquipmentLevelAttributeDao.h"
 #include "game/data/equipment/UserEquipmentDao.h"

@@ -1,7 +1,6 @@
 #include "game/screens/events/EventBuff.h"
 
 #include "engine/core/Text.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/EventDetail4BuffDao.h"
 #include "game/data/player/UserBuffDao.h"
 

@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/overlays/ConfirmBaseView.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/EventDetail4BuyDao.h"
 #include "game/net/Net.h"
 

@@ -1,6 +1,5 @@
 #include "game/screens/events/EventCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/EventDao.h"
 #include "game/data/time/GameTime.h"
 

@@ -1,6 +1,5 @@
 #include "game/screens/events/EventChat.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/EventDao.h"
 #include "game/data/event/EventDetail4ChatDao.h"
 #include "game/data/reward/RewardDetailDao.h"

@@ -1,7 +1,6 @@
 #include "game/screens/events/EventExchange.h"
 
 #include "game/app/MainController.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/EventDetail4ExchangeDao.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reward/RewardType.h"

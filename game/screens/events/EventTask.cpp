@@ -1,7 +1,6 @@
 #include "game/screens/events/EventTask.h"
 
 #include "game/app/services/ForwardUtil.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/EventDao.h"
 #include "game/data/event/EventDetail4TaskDao.h"
 #include "game/net/Net.h"

@@ -2,7 +2,6 @@
 
 #include "game/app/VHConstanString.h"
 #include "game/app/services/ForwardUtil.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/EventDao.h"
 #include "game/data/event/MainEventDao.h"
 

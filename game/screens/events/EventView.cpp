@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/services/TriggeredEvent.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/event/UserEventDao.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Answer.h"

@@ -1,6 +1,5 @@
 #include "game/screens/formation/FormationPitch.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/FightCapacity.h"
 #include "game/data/rules/LineUp.h"
 #include "game/data/squad/FightCapacityAmendDao.h"

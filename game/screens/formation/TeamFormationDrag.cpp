@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/database/OneStep.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/SyncUtil.h"

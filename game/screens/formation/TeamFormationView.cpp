@@ -7,7 +7,6 @@
 #include "game/app/roles/SkillDetailScreen.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/database/OneStep.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/rules/LineUp.h"

@@ -1,7 +1,6 @@
 #include "game/screens/formation/TeamLineupView.h"
 
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/rules/LineUp.h"

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/FragmentExchange.h"
 #include "game/data/squad/UserSpallDao.h"

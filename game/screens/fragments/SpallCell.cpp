@@ -1,6 +1,5 @@
 #include "game/screens/fragments/SpallCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserSpall.h"
 

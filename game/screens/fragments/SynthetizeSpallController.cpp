@@ -5,7 +5,6 @@
 #include "game/app/display/Need.h"
 #include "game/app/roles/FootballerDetailScreen.h"
 #include "game/app/services/MusicManager.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserSpallDao.h"

@@ -6,7 +6,6 @@
 #include "game/app/display/PositionUtil.h"
 #include "game/app/roles/SkillDetailScreen.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/FightCapacity.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"

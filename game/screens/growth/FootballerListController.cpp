@@ -4,7 +4,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/FootballerDetailScreen.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FootballerSkillDao.h"

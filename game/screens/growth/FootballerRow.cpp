@@ -1,6 +1,5 @@
 #include "game/screens/growth/FootballerRow.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 
 void FootballerRow::showFacts(const Facts& facts) {

@@ -4,7 +4,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/display/KapaiUtil.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/rules/FootballerGrowth.h"

@@ -1,6 +1,5 @@
 #include "game/screens/growth/SelectFootballerBaseView.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/UserFootballerDao.h"
 

@@ -1,7 +1,6 @@
 #include "game/screens/growth/SelectFootballerView.h"
 
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/UserFootballerDao.h"
 

@@ -1,7 +1,6 @@
 #include "game/screens/growth/SelectUpdateFootballerView.h"
 
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/User.h"
 #include "game/data/rules/FootballerGrowth.h"

@@ -1,6 +1,5 @@
 #include "game/screens/growth/SellFootballerCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerSkillDao.h"
 
 static std::string skillName(std::int64_t id) {

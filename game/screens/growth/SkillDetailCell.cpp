@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/display/Need.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/database/OneStep.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/TeamLevelDao.h"

@@ -1,6 +1,5 @@
 #include "game/screens/growth/SkillDetailView.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FootballerSkillDao.h"
 #include "game/data/squad/UserFootballerDao.h"

@@ -2,7 +2,6 @@
 
 #include "game/app/display/Amount.h"
 #include "game/app/display/Need.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/LevelUpExpDao.h"
 

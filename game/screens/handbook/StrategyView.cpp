@@ -2,7 +2,6 @@
 
 #include "game/data/config/GuideDao.h"
 #include "game/data/config/GuideTabDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/screens/handbook/StrategyDetailCell.h"
 
 void StrategyView::onStart() {

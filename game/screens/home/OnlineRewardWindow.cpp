@@ -4,7 +4,6 @@
 #include "game/app/display/ButtonChangeUtils.h"
 #include "game/app/rewards/RewardDetailCell.h"
 #include "game/data/App.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/task/UserOnlineReward.h"
 #include "game/net/Answer.h"

@@ -4,7 +4,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/App.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/device/ChannelUtil.h"
 #include "game/data/device/VHSettingDao.h"

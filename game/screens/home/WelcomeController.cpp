@@ -9,7 +9,6 @@
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/UserLegendChapterDao.h"
 #include "game/data/competition/LeagueDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/social/NewsDao.h"

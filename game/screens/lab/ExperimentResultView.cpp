@@ -1,7 +1,6 @@
 #include "game/screens/lab/ExperimentResultView.h"
 
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 
 void ExperimentResultView::onStart() {

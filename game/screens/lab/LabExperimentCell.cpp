@@ -1,6 +1,5 @@
 #include "game/screens/lab/LabExperimentCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/ExperimentPriceDao.h"
 #include "game/data/rules/Experiment.h"
 

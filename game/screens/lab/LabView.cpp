@@ -6,7 +6,6 @@
 #include "game/app/overlays/HelpView.h"
 #include "game/app/roles/FootballerPicker.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/ExperimentPriceDao.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/VipConfigDao.h"

@@ -5,7 +5,6 @@
 #include "game/data/competition/BetConfigDao.h"
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/competition/UserBetRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/LeagueRewards.h"
 #include "game/net/Answer.h"

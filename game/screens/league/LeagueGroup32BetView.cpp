@@ -6,7 +6,6 @@
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/competition/UserBetRecordDao.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/screens/league/LeagueGroup32BetCell.h"
 

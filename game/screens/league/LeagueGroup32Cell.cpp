@@ -1,7 +1,6 @@
 #include "game/screens/league/LeagueGroup32Cell.h"
 
 #include "game/data/competition/UserBetRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/screens/league/TeamIconCell.h"
 

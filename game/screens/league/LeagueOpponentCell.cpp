@@ -1,7 +1,6 @@
 #include "game/screens/league/LeagueOpponentCell.h"
 
 #include "game/data/competition/UserLeagueRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/screens/league/LeagueMatchStart.h"
 
 void LeagueOpponentCell::initCell(const League& league, bool isHomeFightType, const UserLeagueView& currentUserLeague,

@@ -6,7 +6,6 @@
 #include "game/app/rewards/NormalRewardPreView.h"
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/competition/LeaguePhaseRewardDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/LeagueRewards.h"
 
 std::optional<League> LeagueScreen::season() {

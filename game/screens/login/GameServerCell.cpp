@@ -1,7 +1,6 @@
 #include "game/screens/login/GameServerCell.h"
 
 #include "game/data/config/GameDataVersionDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/screens/login/LoginController.h"
 

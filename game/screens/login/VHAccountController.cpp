@@ -1,7 +1,6 @@
 #include "game/screens/login/VHAccountController.h"
 
 #include "game/app/MainController.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/rules/Credentials.h"
 #include "game/platform/PlatformManager.h"

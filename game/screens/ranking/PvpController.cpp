@@ -5,7 +5,6 @@
 #include "game/app/display/FootballerFigure.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/SkillDetailScreen.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 
 #include <array>

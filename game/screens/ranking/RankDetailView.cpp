@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/data/bond/YuanfenStoneDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

@@ -8,7 +8,6 @@
 #include "game/data/competition/RankGradeDao.h"
 #include "game/data/competition/UserRankRecordDao.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/match/MatchMode.h"

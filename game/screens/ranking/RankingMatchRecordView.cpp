@@ -1,7 +1,6 @@
 #include "game/screens/ranking/RankingMatchRecordView.h"
 
 #include "game/data/competition/UserRankRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/screens/ranking/RankingMatchRecordCell.h"

@@ -1,7 +1,6 @@
 #include "game/screens/ranking/RankingMatchRewardView.h"
 
 #include "game/data/competition/UserRank.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/screens/ranking/RankingMatchRewardCell.h"
 

@@ -2,7 +2,6 @@
 
 #include "game/app/PlatformServices.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reports/MyTDGAItem.h"
 #include "game/data/shop/CardsMarketDao.h"
 #include "game/net/Answer.h"

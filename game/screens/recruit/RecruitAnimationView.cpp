@@ -4,7 +4,6 @@
 #include "game/app/display/QualityUtil.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 
 #include <algorithm>

@@ -4,7 +4,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/display/ClockText.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/Recruit.h"
 #include "game/data/shop/CardsMarketDao.h"

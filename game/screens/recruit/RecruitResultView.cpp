@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/CardsMarketDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/screens/recruit/RecruitAnimationView.h"

@@ -1,7 +1,6 @@
 #include "game/screens/roll/RollAbilityView.h"
 
 #include "game/app/display/AbilityUtil.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/RollLevelDao.h"
 #include "game/data/growth/UserRollRecord.h"
 #include "game/data/rules/Abilities.h"

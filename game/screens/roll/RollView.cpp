@@ -5,7 +5,6 @@
 #include "game/app/overlays/HelpView.h"
 #include "game/app/roles/FootballerPicker.h"
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/RollConfigDao.h"
 #include "game/data/growth/RollCostDao.h"
 #include "game/data/growth/RollLimitDao.h"

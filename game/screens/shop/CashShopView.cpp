@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/CashShopItemDao.h"
 #include "game/screens/shop/CashShopBuyView.h"
 #include "game/screens/shop/ShopPages.h"

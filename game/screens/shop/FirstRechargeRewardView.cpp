@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/shop/FirstRechargeRewardDao.h"

@@ -3,7 +3,6 @@
 #include "engine/core/Text.h"
 #include "game/app/MainController.h"
 #include "game/app/display/PositionUtil.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 

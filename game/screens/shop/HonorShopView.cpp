@@ -1,7 +1,6 @@
 #include "game/screens/shop/HonorShopView.h"
 
 #include "game/app/MainController.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/HonorShopItemDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reports/MyTDGAItem.h"
 #include "game/data/rules/ShopLimit.h"

@@ -1,7 +1,6 @@
 #include "game/screens/shop/PowerConfirmBuyView.h"
 
 #include "game/app/MainController.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/shop/CashShopItemDao.h"
 #include "game/net/Answer.h"

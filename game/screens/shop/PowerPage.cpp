@@ -1,7 +1,6 @@
 #include "game/screens/shop/PowerPage.h"
 
 #include "game/app/display/ColorUtils.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/shop/UserPropDao.h"

@@ -1,6 +1,5 @@
 #include "game/screens/shop/PropListCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/PropDao.h"
 
 void PropListCell::show(const UserProp& prop, bool selected) {

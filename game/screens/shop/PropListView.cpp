@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/rewards/RewardDetailCell.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reward/RewardDetail.h"
 #include "game/data/shop/PropDao.h"

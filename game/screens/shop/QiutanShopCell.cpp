@@ -1,6 +1,5 @@
 #include "game/screens/shop/QiutanShopCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 
 void QiutanShopCell::init(const QiutanActivityReward& offer) {

@@ -4,7 +4,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/display/ClockText.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/shop/QiutanActivityRewardDao.h"

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/display/ColorUtils.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/shop/PeriodRechargeCardDao.h"
 #include "game/data/shop/RechargeDao.h"
 #include "game/net/Answer.h"

@@ -1,6 +1,5 @@
 #include "game/screens/shop/VipProgress.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/VipConfigDao.h"
 

@@ -5,7 +5,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/OtherTeam.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

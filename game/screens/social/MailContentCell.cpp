@@ -1,7 +1,6 @@
 #include "game/screens/social/MailContentCell.h"
 
 #include "game/app/rewards/RewardDetailCell.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/CodeRewardDetailDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 

@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/social/UserMailDao.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"

@@ -1,6 +1,5 @@
 #include "game/screens/social/NewsView.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/social/NewsDao.h"
 #include "game/data/social/UserNewsDao.h"
 #include "game/net/Answer.h"

@@ -1,6 +1,5 @@
 #include "game/screens/tasks/AchievementCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/reward/RewardType.h"
 #include "game/data/task/AchievementDao.h"

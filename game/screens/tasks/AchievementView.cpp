@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/services/RedPointUtil.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/task/AchievementDao.h"
 #include "game/data/task/AchievementTypeDao.h"
 #include "game/data/task/UserAchievementDao.h"

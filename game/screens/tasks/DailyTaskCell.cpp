@@ -1,6 +1,5 @@
 #include "game/screens/tasks/DailyTaskCell.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/task/DailyTaskDao.h"
 
 using engine::toText;

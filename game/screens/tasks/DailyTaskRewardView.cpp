@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/services/ForwardUtil.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/task/DailyTaskRewardDao.h"
 #include "game/data/task/UserDailyTaskRewardDao.h"
 #include "game/net/Net.h"

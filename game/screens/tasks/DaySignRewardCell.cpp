@@ -5,7 +5,6 @@
 #include "game/app/display/LabelChangeUtil.h"
 #include "game/app/overlays/ConfirmBaseView.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/net/Net.h"

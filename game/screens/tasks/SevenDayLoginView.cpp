@@ -1,7 +1,6 @@
 #include "game/screens/tasks/SevenDayLoginView.h"
 
 #include "game/app/MainController.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/task/SevenDayLoginDao.h"
 #include "game/net/Answer.h"

@@ -1,6 +1,5 @@
 #include "game/screens/tasks/SignView.h"
 
-#include "game/data/database/DaoManager.h"
 #include "game/data/task/UserMonthSignRewardDao.h"
 #include "game/data/task/UserWeekSignRewardDao.h"
 #include "game/net/Answer.h"

@@ -7,7 +7,6 @@
 #include "game/app/services/MusicManager.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/Abilities.h"
 #include "game/data/shop/PropDao.h"

@@ -9,7 +9,6 @@
 #include "game/app/roles/TrainListScreen.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/UserRollDao.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/rules/Training.h"

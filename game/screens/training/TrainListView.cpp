@@ -1,7 +1,6 @@
 #include "game/screens/training/TrainListView.h"
 
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/screens/training/TrainListCell.h"

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/config/GameDataDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/Answer.h"

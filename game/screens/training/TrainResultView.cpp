@@ -1,7 +1,6 @@
 #include "game/screens/training/TrainResultView.h"
 
 #include "game/data/SceneParameters.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/growth/TrainEventDao.h"
 
 void TrainResultView::initView(std::int32_t points) {

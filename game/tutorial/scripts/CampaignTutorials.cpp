@@ -4,7 +4,6 @@
 #include "game/app/roles/ChapterPage.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/tutorial/scripts/OpenTollgate.h"
 
 namespace {

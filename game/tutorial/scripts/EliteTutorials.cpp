@@ -3,7 +3,6 @@
 #include "game/app/VHConstanString.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/tutorial/scripts/OpenTollgate.h"
 
 using Names = VHConstanString;

@@ -2,7 +2,6 @@
 
 #include "engine/core/Stage.h"
 #include "game/app/VHConstanString.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/equipment/UserEquipmentDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 

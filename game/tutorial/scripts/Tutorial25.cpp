@@ -3,7 +3,6 @@
 #include "engine/core/Numbers.h"
 #include "game/app/MainController.h"
 #include "game/data/competition/UserArenaRecordDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"

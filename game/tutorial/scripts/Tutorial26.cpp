@@ -1,7 +1,6 @@
 #include "game/tutorial/scripts/Tutorial26.h"
 
 #include "game/app/VHConstanString.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 

@@ -2,7 +2,6 @@
 
 #include "game/app/VHConstanString.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
-#include "game/data/database/DaoManager.h"
 
 Routine Tutorial27::play() {
 	const std::string merging = VHConstanString::VIEW_YUANFEN_SYNTHETIZE;

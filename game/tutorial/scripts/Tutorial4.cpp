@@ -1,7 +1,6 @@
 #include "game/tutorial/scripts/Tutorial4.h"
 
 #include "game/app/VHConstanString.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/squad/UserFootballerDao.h"
 
 #include <algorithm>

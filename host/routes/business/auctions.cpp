@@ -3,7 +3,6 @@
 #include "engine/core/DateTime.h"
 #include "game/data/club/AuctionDao.h"
 #include "game/data/club/AuctionDataViewDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/ClubBusiness.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/shop/UserPropDao.h"

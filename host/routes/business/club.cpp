@@ -3,7 +3,6 @@
 #include "game/data/club/BusinessDao.h"
 #include "game/data/club/FanActivitySpendDao.h"
 #include "game/data/club/FanLevelDao.h"
-#include "game/data/database/DaoManager.h"
 #include "host/Player.h"
 #include "host/Route.h"
 #include "host/progress/Deed.h"

@@ -9,7 +9,6 @@
 #include "game/data/club/ConsortiumRewardDao.h"
 #include "game/data/club/ConsortiumTaskDao.h"
 #include "game/data/club/UserConsortiumTaskDao.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/rules/ClubBusiness.h"
 #include "game/data/shop/BuyTimesCost.h"
 #include "host/Rewards.h"

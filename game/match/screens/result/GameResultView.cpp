@@ -15,7 +15,6 @@
 #include "game/data/competition/UserArenaRecord.h"
 #include "game/data/competition/UserLeagueRecord.h"
 #include "game/data/competition/UserRankRecord.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/UserBuffDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/match/pitch/QiuchangView.h"

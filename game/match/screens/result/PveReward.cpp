@@ -2,7 +2,6 @@
 
 #include "game/app/BaseView.h"
 #include "game/app/overlays/GreatMoment.h"
-#include "game/data/database/DaoManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/player/UserDao.h"
