@@ -23,7 +23,7 @@ public:
 		int height = 768;
 		bool window = false;
 		bool fitsDesktop = false; // as large as it has room for, in that shape
-		bool anyDevice = false; // also a graphics device that the processor only plays, slower than our own painter
+		bool anyDevice = false;   // also a graphics device that the processor only plays, slower than our own painter
 		std::string title = "Touchline";
 		std::string icon = "qiu"; // the name of a sprite
 	};

@@ -81,7 +81,7 @@ struct Config {
 	static constexpr float NENGLIANG_JIASU_XIAOHAO_2 = 500;
 	static constexpr float NENGLIANG_JIASU_XIAOHAO_3 = 0.38f;
 	static constexpr float NENGLIANG_JIASU_MIN = 0.3f; // with less, a held sprint passes a player over
-	static constexpr float TIME_JIASU = 0.5f; // unused
+	static constexpr float TIME_JIASU = 0.5f;          // unused
 	static constexpr float NENGLIANG_BEIPO_CHUANQIU = 0.3f;
 	static constexpr float GAILV_BEIPO_CHUANQIU = 0.5f;
 	static constexpr float MAX_NUQI = 50;

@@ -36,7 +36,8 @@ struct HostArena : testing::Test {
 						  mine = std::to_string(goals), theirs = std::to_string(conceded);
 		return ask("arenaMatchFinish",
 			{{"userArenaRecordId", record}, {"challengeScore", mine}, {"opponentScore", theirs},
-				{"finishType", "NORMAL"}, {"code", EncodeUtil::encode(record + "_" + mine + "_" + theirs + "_NORMAL")}})["data"];
+				{"finishType", "NORMAL"},
+				{"code", EncodeUtil::encode(record + "_" + mine + "_" + theirs + "_NORMAL")}})["data"];
 	}
 	JsonValue beat(const JsonValue& opponent) { return finish(begin(opponent["userId"].integer()), 2, 0); }
 	void winGroup() {
@@ -69,13 +70,14 @@ TEST_F(HostArena, FiveRoundsLeadIntoTheMeleeWhichPaysWhatWasPromised) {
 	const JsonValue opponent = before["opponentUserWithArenas"][4];
 	const std::int64_t place = before["userArenaWithRanking"]["ranking"].integer();
 	const JsonValue record = beat(opponent)["userArenaRecord"];
-	EXPECT_EQ(record["challengeAfterIntegral"].integer(),
-		ArenaPoints::ofWin(place, opponent["arenaRanking"].integer()));
+	EXPECT_EQ(
+		record["challengeAfterIntegral"].integer(), ArenaPoints::ofWin(place, opponent["arenaRanking"].integer()));
 	EXPECT_LT(record["challengeAfterRank"].integer(), place);
 	const JsonValue after = home()["userArenaWithRanking"];
 	EXPECT_EQ(after["ranking"].integer(), record["challengeAfterRank"].integer());
 	EXPECT_EQ(after["integral"].integer(), record["challengeAfterIntegral"].integer());
-	for (int match = 0; match < 3; ++match) finish(begin(home()["opponentUserWithArenas"][0]["userId"].integer()), 0, 1);
+	for (int match = 0; match < 3; ++match)
+		finish(begin(home()["opponentUserWithArenas"][0]["userId"].integer()), 0, 1);
 	EXPECT_GE(home()["userArenaWithRanking"]["integral"].integer(), 0);
 }
 

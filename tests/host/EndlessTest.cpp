@@ -28,9 +28,7 @@ struct HostEndless : testing::Test {
 				{"code", EncodeUtil::encode(record + "_" + mine + "_" + theirs + "_NORMAL")}});
 	}
 	std::string begin() { return std::to_string(ask("startEndless")["data"]["id"].integer()); }
-	void play(int goals, int conceded) {
-		ASSERT_TRUE(finish(begin(), goals, conceded)["success"].flag());
-	}
+	void play(int goals, int conceded) { ASSERT_TRUE(finish(begin(), goals, conceded)["success"].flag()); }
 	std::int64_t coins() { return game.stored()["user"]["gameCoin"].integer(); }
 };
 

@@ -13,8 +13,8 @@ namespace {
 struct Events : Game {
 	Events() { makeTeam(); }
 
-	std::string meet(std::int64_t eventId, const char* type, const char* status = UserEvent::STATUS_CREATE,
-		double days = 1) {
+	std::string meet(
+		std::int64_t eventId, const char* type, const char* status = UserEvent::STATUS_CREATE, double days = 1) {
 		UserEvent event;
 		change([&](Player& player) {
 			event.id = player.newId();
@@ -40,7 +40,8 @@ TEST(HostEvents, AnOfferIsPaidForAndHeldOnce) {
 	Events game;
 	game.change([](Player& player) {
 		player.user.cashCoin = 59, player.user.honorPoint = 99;
-		if (const auto owned = DaoManager::userPropDao->getUserPropByPropId(juice)) addProp(player, juice, -owned->count);
+		if (const auto owned = DaoManager::userPropDao->getUserPropByPropId(juice))
+			addProp(player, juice, -owned->count);
 	});
 	const std::string offer = game.meet(books, "BUY"), swap = game.meet(juiceForTickets, "EXCHANGE"),
 					  honour = game.meet(honourPays, "EXCHANGE");
@@ -70,8 +71,7 @@ TEST(HostEvents, ARewardComesOnceAndInTime) {
 	EXPECT_FALSE(game.receive(game.meet(talk, "CHAT", UserEvent::STATUS_CREATE, -1))) << "over";
 	EXPECT_FALSE(game.receive(game.meet(favour, "TASK"))) << "not done yet";
 	EXPECT_FALSE(game.finish(game.meet(talk, "CHAT"))) << "nothing to buy";
-	for (const std::string& event :
-		{game.meet(talk, "CHAT"), game.meet(favour, "TASK", UserEvent::STATUS_FINISHED)}) {
+	for (const std::string& event : {game.meet(talk, "CHAT"), game.meet(favour, "TASK", UserEvent::STATUS_FINISHED)}) {
 		EXPECT_TRUE(game.receive(event));
 		EXPECT_FALSE(game.receive(event));
 	}

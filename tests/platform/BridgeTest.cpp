@@ -22,8 +22,8 @@ TEST_F(PlatformBridge, TheLastLoginOfTheChannelCounts) {
 	for (const char* message : {"success,eve,t1,Eve", "failed", "success,anna,t2,Anna"}) KtSdk::onLoginFinish(message);
 	PlatformManager::currentPlatform().doFastLogin(told());
 	frames(60);
-	EXPECT_EQ(std::ranges::count_if(requests,
-				  [](auto& request) { return engine::contains(request, "uid=anna&token=t2&username=Anna"); }),
+	EXPECT_EQ(std::ranges::count_if(
+				  requests, [](auto& request) { return engine::contains(request, "uid=anna&token=t2&username=Anna"); }),
 		1);
 	EXPECT_EQ(main.currentView()->viewName, "welcome");
 	EXPECT_TRUE(results.empty()); // the main controller's own handler led there

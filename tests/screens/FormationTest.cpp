@@ -110,8 +110,7 @@ TEST_F(FormationTest, ARefusedDropSaysWhyAndGoesBack) {
 	const struct {
 		std::int64_t dragged, on;
 		std::string reason;
-	} cases[] = {
-		{2, 6, position}, {defender, 10, position}, {twinOf3, 2, duplicate}, {2, twinOf3, duplicate}};
+	} cases[] = {{2, 6, position}, {defender, 10, position}, {twinOf3, 2, duplicate}, {2, twinOf3, duplicate}};
 	for (const auto& [dragged, on, reason] : cases) {
 		const Vec2 place = middleOf(dragged);
 		main.showToastMessage("-");

@@ -7,8 +7,8 @@
 
 // Puts a thing to others that the player gets at the same time. What is the same is added up.
 inline void addReward(std::vector<RewardDetail>& all, const RewardDetail& reward) {
-	const auto same = std::ranges::find_if(all,
-		[&](const RewardDetail& known) { return known.type == reward.type && known.linkId == reward.linkId; });
+	const auto same = std::ranges::find_if(
+		all, [&](const RewardDetail& known) { return known.type == reward.type && known.linkId == reward.linkId; });
 	if (same == all.end())
 		all.push_back(reward);
 	else

@@ -13,8 +13,8 @@ struct EndlessSweep {
 	std::int32_t floors;  // 0 where there is nothing to sweep
 
 	EndlessSweep(const UserEndless& endless, const VipConfig& vip, const std::string& type)
-		: highest(type == EndlessSweepCost::GOLD_SWEEP ? endless.getCoinSweepCount(vip)
-													   : endless.getCashSweepCount(vip)),
+		: highest(
+			  type == EndlessSweepCost::GOLD_SWEEP ? endless.getCoinSweepCount(vip) : endless.getCashSweepCount(vip)),
 		  floors(endless.currentEndlessIndex < highest ? highest - endless.currentEndlessIndex + 1 : 0) {}
 
 	// Otherwise it is done at once, before the day ends.

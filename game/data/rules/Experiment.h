@@ -15,8 +15,8 @@ struct ExperimentOdds {
 	ExperimentOdds(const ExperimentPrice& experiment, int qualityLevel, std::int32_t footballers)
 		: success(std::min(experiment.getCurrentPerRateByQualityLevelAndCardsSize(qualityLevel, footballers), 100)),
 		  better(qualityLevel == ORANGE
-					 ? 0
-					 : experiment.getUpPerRateByQualityLevelAndCardsSize(qualityLevel, footballers)) {}
+				  ? 0
+				  : experiment.getUpPerRateByQualityLevelAndCardsSize(qualityLevel, footballers)) {}
 
 	std::int32_t success; // that there is a new footballer at all
 	std::int32_t better;  // and that he is one quality higher; a part of `success`

@@ -6,10 +6,10 @@
 #include <string>
 
 // Where the player keeps what can be swapped for something else; null for what is no currency.
-inline std::int64_t User::* purseOf(const std::string& type) {
+inline std::int64_t User::*purseOf(const std::string& type) {
 	constexpr struct {
 		const char* type;
-		std::int64_t User::* purse;
+		std::int64_t User::*purse;
 	} purses[] = {
 		{"CASH_COIN", &User::cashCoin},
 		{"COIN", &User::gameCoin},

@@ -12,10 +12,10 @@ using engine::Vec3;
 
 namespace {
 
-constexpr int rows = 14, looks = 16;      // looks: side by side in the picture
-constexpr float depth = 30, height = 18;  // of a step
-constexpr float lowest = 30;              // the first one, above the ground
-constexpr float width = 30, tall = 46;    // of a person
+constexpr int rows = 14, looks = 16;     // looks: side by side in the picture
+constexpr float depth = 30, height = 18; // of a step
+constexpr float lowest = 30;             // the first one, above the ground
+constexpr float width = 30, tall = 46;   // of a person
 
 Color atDusk(Color color, int row) {
 	const float light = 0.62f - 0.025f * float(row);
@@ -44,9 +44,7 @@ public:
 			if (draw % 13 != 0) add(lerp(step.from, step.to, (float(i) + 0.5f) / float(places)), draw % looks, row);
 		}
 	}
-	void draw(engine::Canvas& canvas) {
-		canvas.triangles(engine::Sprites::get("spectators").get(), vertices, indices);
-	}
+	void draw(engine::Canvas& canvas) { canvas.triangles(engine::Sprites::get("spectators").get(), vertices, indices); }
 
 private:
 	// Upright on the screen, as the players are.

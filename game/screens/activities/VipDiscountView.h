@@ -18,7 +18,8 @@ public:
 	UserVipInfo userVipInfo;
 
 private:
-	BIND(VipDiscountCell, nameLabel, tipLabel, rewards, oldPriceLabel, newPriceLabel, buyButton, rechargeButton, undoButton)
+	BIND(VipDiscountCell, nameLabel, tipLabel, rewards, oldPriceLabel, newPriceLabel, buyButton, rechargeButton,
+		undoButton)
 	HANDLERS(VipDiscountCell, clickBuy, clickRecharge)
 
 	void clickBuy();

@@ -46,14 +46,12 @@ void DevilTrainHomeView::_selectPosition(const std::string& position) {
 	if (footballers.empty()) return main.showToastMessage(interfaceText("devil.noCard"));
 	if (auto* picker = main.popViewAs<FootballerPicker>(VHConstanString::VIEW_SELECT_FOOTBALLER_4_DEVIL_TRAIN)) {
 		picker->footballersWithPosition = std::move(footballers);
-		picker->selectHander.add(
-			{this, "select", [this](std::int64_t id) { start("select", _selectFootballer(id)); }});
+		picker->selectHander.add({this, "select", [this](std::int64_t id) { start("select", _selectFootballer(id)); }});
 	}
 }
 
 Routine DevilTrainHomeView::_selectFootballer(std::int64_t id) {
-	Answer<VhDataChangeResponse> selected(
-		Net::URL_SELECT_4_DEVIL_TRAIN, {{"userFootballerId", std::to_string(id)}});
+	Answer<VhDataChangeResponse> selected(Net::URL_SELECT_4_DEVIL_TRAIN, {{"userFootballerId", std::to_string(id)}});
 	co_await selected;
 	if (!selected->success) co_return;
 	const auto& added = selected->data->add;

@@ -132,13 +132,15 @@ void DevilTrainView::_newDayConfirm(const VHResponse& response) {
 
 void DevilTrainView::tellThatDayIsOver() {
 	MainController& main = MainController::instance();
-	main.showAlert(interfaceText("devil.trainRest"), interfaceText("common.confirm"), {&main, "new day", [&main] {
-		main.gotoView(VHConstanString::VIEW_DEVIL_TRAIN_HOME);
-		// It still shows yesterday's runs: the server has told of nothing since.
-		PlatformServices::current().refreshUserInfo({&main, "new day", [&main](const LoginResult&) {
-			if (main.currentView()) main.currentView()->refreshAfterReload();
-		}});
-	}});
+	main.showAlert(interfaceText("devil.trainRest"), interfaceText("common.confirm"),
+		{&main, "new day", [&main] {
+			 main.gotoView(VHConstanString::VIEW_DEVIL_TRAIN_HOME);
+			 // It still shows yesterday's runs: the server has told of nothing since.
+			 PlatformServices::current().refreshUserInfo({&main, "new day", [&main](const LoginResult&) {
+															  if (main.currentView())
+																  main.currentView()->refreshAfterReload();
+														  }});
+		 }});
 }
 
 void DevilTrainView::clickBack() {
@@ -305,9 +307,9 @@ Routine DevilTrainView::filter() {
 }
 
 void DevilTrainView::giveUpTrain() {
-	MainController::instance().showConfirm(interfaceText("devil.giveUpConfirm"), {this, "give up", [this] {
-		start("request", request(Net::URL_GIVE_UP_DEVIL_TRAIN, &DevilTrainView::clickBack));
-	}});
+	MainController::instance().showConfirm(interfaceText("devil.giveUpConfirm"),
+		{this, "give up",
+			[this] { start("request", request(Net::URL_GIVE_UP_DEVIL_TRAIN, &DevilTrainView::clickBack)); }});
 }
 
 // The meditation
@@ -326,8 +328,7 @@ void DevilTrainView::_initTiwuButtons() {
 	tiwuButton->setActive(!isOver);
 	tiwuButton->setUsable(!userDevilTrain.isTiwuing());
 	tiwuTimeLabel->setActive(userDevilTrain.isTiwuing());
-	if (userDevilTrain.isTiwuing())
-		tiwuTimeLabel->countTo(engine::DateTime::parse(userDevilTrain.tiwuEndTimeString));
+	if (userDevilTrain.isTiwuing()) tiwuTimeLabel->countTo(engine::DateTime::parse(userDevilTrain.tiwuEndTimeString));
 }
 
 void DevilTrainView::_showCurrentTollgateRewards() {
@@ -354,9 +355,8 @@ void DevilTrainView::offerTiwu(const char* soldOutKey) {
 	const std::int32_t left = currentAllowances().tiwuMaxTimes - user.todayBuyTiwuCount;
 	if (left <= 0) return main.showToastMessage(interfaceText(soldOutKey));
 	const std::string price = cash(priceOf(BuyTimesCost::TIWU, user.todayBuyTiwuCount + 1));
-	main.showConfirm(interfaceText("devil.buyTiwuConfirm", price, user.vipLevel, left), {this, "buy", [this] {
-		start("request", request(Net::URL_ADD_TIWU_COUNT, &DevilTrainView::_initView));
-	}});
+	main.showConfirm(interfaceText("devil.buyTiwuConfirm", price, user.vipLevel, left),
+		{this, "buy", [this] { start("request", request(Net::URL_ADD_TIWU_COUNT, &DevilTrainView::_initView)); }});
 }
 
 void DevilTrainView::receiveTiwuReward() {

@@ -10,8 +10,8 @@
 #include "game/net/Net.h"
 #include "game/net/responses/Endless.h"
 
-void EndlessSweepView::init(const UserEndless& endless, std::int64_t secondsLeft, std::int64_t loadedAt,
-	SweepHandler handler) {
+void EndlessSweepView::init(
+	const UserEndless& endless, std::int64_t secondsLeft, std::int64_t loadedAt, SweepHandler handler) {
 	userEndless = endless;
 	todayLeftSeconds = secondsLeft;
 	loadedTimeSeconds = loadedAt;
@@ -33,8 +33,8 @@ void EndlessSweepView::show(const char* type, const Offer& offer) {
 	const auto cost = DaoManager::endlessSweepCostDao->getRecordByTypeAndTollgateCount(type, sweep.floors);
 	const bool possible = sweep.floors > 0 && cost;
 	offer.button->setUsable(possible);
-	offer.price->show(type == std::string(EndlessSweepCost::GOLD_SWEEP) ? "gameCoin" : "cashCoin",
-		possible ? cost->cost : 0);
+	offer.price->show(
+		type == std::string(EndlessSweepCost::GOLD_SWEEP) ? "gameCoin" : "cashCoin", possible ? cost->cost : 0);
 	offer.description->setText(possible ? interfaceText("endless.sweepDesc", sweep.highest, offer.vipLimit)
 										: interfaceText("endless.canNotSweep"));
 	offer.vipTip->setText(interfaceText("endless.sweepVipTip", vip.level, offer.vipLimit));
@@ -63,8 +63,8 @@ std::int64_t EndlessSweepView::secondsLeftToday() const {
 }
 
 Routine EndlessSweepView::startToSweep() {
-	Answer<EndlessSweepResponse> swept(Net::URL_SWEEP_ENDLESS,
-		{{"sweepType", sweepType}, {"sweepAndComplete", sweepAndComplete ? "True" : "False"}});
+	Answer<EndlessSweepResponse> swept(
+		Net::URL_SWEEP_ENDLESS, {{"sweepType", sweepType}, {"sweepAndComplete", sweepAndComplete ? "True" : "False"}});
 	co_await swept;
 	if (!swept->success) co_return;
 	if (sweepType == EndlessSweepCost::GOLD_SWEEP)

@@ -36,8 +36,7 @@ constexpr struct {
 
 void LabView::onStart() {
 	positionMenu->change.add({this, &LabView::refreshTip});
-	for (const auto& experiment : experiments)
-		experiment->clickExperiment.add({this, &LabView::doExperimentBefore});
+	for (const auto& experiment : experiments) experiment->clickExperiment.add({this, &LabView::doExperimentBefore});
 	sequence->revealed.add({this, &LabView::showResult});
 	sequence->united.add({this, &LabView::refreshFootballers});
 	reset();
