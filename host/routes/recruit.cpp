@@ -17,13 +17,22 @@ constexpr const char* primary = "PRIMARY";
 constexpr const char* middle = "MIDDLE"; // where nobody finds ten at once
 constexpr const char* senior = "SENIOR";
 
-// The very first one of the local scouts is a goalkeeper better than the team's own: the tutorial puts him in the goal.
-std::int64_t footballerOf(Player& player, const std::string& market, const std::string& quality) {
+std::vector<FootballerCard> candidates(const std::string& quality, const char* wish = "") {
 	const std::string found = "select * from FootballerCard where qualityType = ? and cardType = 'QIUYUAN' and "
 							  "approach = 'NORMAL'";
-	const bool isFirst = market == primary && player.firstTime("recruit");
-	const auto cards = BaseDao::queryCachObjectWithoutValidate<FootballerCard>(
-		found + (isFirst ? " and position = 'GK'" : ""), isFirst ? FootballerCard::QUALITY_BLUE : quality);
+	return BaseDao::queryCachObjectWithoutValidate<FootballerCard>(found + wish, quality);
+}
+
+// The very first one of the local scouts is a goalkeeper better than the team's own: the tutorial puts him in the goal.
+// The first whom each of the others finds for nothing is somebody new for the rest of the eleven.
+std::int64_t footballerOf(Player& player, const std::string& market, const std::string& quality, bool isFree) {
+	std::vector<FootballerCard> cards;
+	if (market == primary && player.firstTime("recruit"))
+		cards = candidates(FootballerCard::QUALITY_BLUE, " and position = 'GK'");
+	else if (market != primary && isFree && player.firstTime("free recruit " + market))
+		cards =
+			candidates(quality, " and position != 'GK' and id not in (select footballerCardId from UserFootballer)");
+	if (cards.empty()) cards = candidates(quality);
 	demand(!cards.empty(), "The scouts have found nobody.");
 	return cards[engine::Random::current().index(cards.size())].id;
 }
@@ -40,11 +49,11 @@ std::vector<std::string> qualitiesOf(Player& player, const std::string& market, 
 	return drawQualities(odds.front(), count);
 }
 
-RecruitResponse recruit(Player& player, const std::string& market, int count) {
+RecruitResponse recruit(Player& player, const std::string& market, int count, bool isFree) {
 	demandRoom(player, count);
 	RecruitResponse response;
 	for (const std::string& quality : qualitiesOf(player, market, count)) {
-		const std::int64_t card = footballerOf(player, market, quality);
+		const std::int64_t card = footballerOf(player, market, quality, isFree);
 		newFootballer(player, card);
 		response.data.footballerCardIds.push_back(engine::toText(card));
 	}
@@ -61,7 +70,7 @@ RecruitResponse draw(Player& player, const Form& form) {
 	demand(market && (times == 1 || (times == 10 && type != middle)), "Nobody recruits like that.");
 	const std::int32_t price = times == 1 ? market->oncePrice : market->tenTimesPrice;
 	market->priceType == "GOLD" ? player.payCoins(price) : player.payCash(price);
-	return recruit(player, type, int(times));
+	return recruit(player, type, int(times), false);
 }
 ROUTE("/recruit/draw.html", draw)
 
@@ -69,7 +78,7 @@ RecruitResponse freeDraw(Player& player, const Form& form) {
 	player.demandTeam();
 	const std::string type = form.text("marketType");
 	FreeRecruit::of(type).take(player);
-	return recruit(player, type, 1);
+	return recruit(player, type, 1, true);
 }
 ROUTE("/recruit/freeDraw.html", freeDraw)
 

@@ -5,6 +5,7 @@
 #include "game/data/database/BaseDao.h"
 #include "game/data/rules/Recruit.h"
 #include "game/data/squad/FootballerCard.h"
+#include "host/Squad.h"
 
 #include <gtest/gtest.h>
 
@@ -95,6 +96,25 @@ TEST_F(HostRecruit, TheFirstOneOfTheLocalScoutsIsABetterGoalkeeper) {
 			rating("(select footballerCardId from UserFootballer where teamIndex = 0 and status = "
 				   "'ACTIVATE')"));
 	});
+}
+
+TEST_F(HostRecruit, TheFirstFreeOneOfTheOtherScoutsIsSomebodyNewForTheField) {
+	game.change([&](Player& player) { // who has every midfielder and forward
+		for (const auto& row :
+			engine::Database::current().texts("select id from FootballerCard where position in ('MF', 'FW')"))
+			newFootballer(player, std::stoll(row[0]));
+	});
+	for (const char* market : {"MIDDLE", "SENIOR"}) {
+		const std::string found = freeDraw(market)["data"]["footballerCardIds"].items().at(0).text();
+		game.change([&](Player&) {
+			EXPECT_EQ(engine::Database::current().texts(
+						  "select position, count(*) from FootballerCard card join UserFootballer on "
+						  "footballerCardId = card.id where card.id = " +
+						  found),
+				(std::vector<std::vector<std::string>>{{"DF", "1"}}))
+				<< market;
+		});
+	}
 }
 
 // So many single draws of each market share out as its table says, and as many by tens hold what it promises.
