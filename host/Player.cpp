@@ -1,6 +1,7 @@
 #include "host/Player.h"
 
 #include "engine/core/Guarded.h"
+#include "engine/core/Numbers.h"
 #include "engine/core/Resources.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/config/GameDataVersionDao.h"
@@ -13,6 +14,7 @@
 #include "host/progress/Deed.h"
 
 #include <algorithm>
+#include <map>
 #include <string_view>
 
 using engine::Database;
@@ -38,8 +40,19 @@ bool tellsAnything(const ChangeData& change) {
 	return tells;
 }
 
-// Lays the packaged tables under a player's rows, which may know fewer columns.
+// The levels that the team has passed, by the columns of GameData which name them.
+std::map<std::string, std::int64_t> passedLevels(Database& database) {
+	std::map<std::string, std::int64_t> passed;
+	for (const std::string& column : database.columns("GameData"))
+		if (column.ends_with("ActiveLevel"))
+			for (const auto& row : database.texts("select " + column + " from GameData, User where level >= " + column))
+				passed.emplace(column, engine::toInt64(row[0]));
+	return passed;
+}
+
+// Lays the packaged tables under a player's rows, which may know fewer columns. What has opened for the team stays open.
 void layTables(Database& database, const std::string& script) {
+	const auto passed = passedLevels(database);
 	std::vector<std::pair<const Table*, std::vector<std::unique_ptr<CachObject>>>> kept;
 	for (const Table* table : Table::all()) {
 		if (database.columns(table->name()).empty()) continue;
@@ -47,6 +60,9 @@ void layTables(Database& database, const std::string& script) {
 		database.execute("drop table " + table->name());
 	}
 	database.import(script, [](std::string_view table) { return Table::find(table) != nullptr; });
+	for (const std::string& column : database.columns("GameData"))
+		if (const auto level = passed.find(column); level != passed.end())
+			database.execute("update GameData set " + column + " = min(" + column + ", ?)", {level->second});
 	for (const Table* table : Table::all()) table->sign();
 	for (const auto& [table, rows] : kept) {
 		table->clear();

@@ -124,6 +124,7 @@ RefreshUserInfoResponse refreshUserInfo(Player& player, const Form& form) {
 	response.data.canZhiliao = healingToday(player).canZhiliao();
 	response.data.leagues = BaseDao::queryCachObjectWithoutValidate<League>("select * from League");
 	response.data.growthFund = growthFund(player);
+	response.data.gameData = player.gameData();
 	response.data.changeResult = player.change();
 	return response;
 }

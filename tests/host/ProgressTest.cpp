@@ -139,6 +139,20 @@ TEST(HostProgress, AnActivityCountsFromItsFirstDayAndComesBackAfterAMonth) {
 	EXPECT_TRUE(signing["userActivityDetails"][0]["finished"].flag()) << "three days in a row";
 }
 
+TEST(HostProgress, WhatHasOpenedForATeamStaysOpenInANewerVersion) {
+	Calendar game;
+	std::int32_t devils = 0;
+	game.change([&](Player& player) {
+		devils = player.gameData().devilTrainActiveLevel;
+		player.user.level = devils;
+	});
+	const NewerVersion newer("update GameData set devilTrainActiveLevel = 90, rollActiveLevel = 91");
+	game.restartHost();
+	const JsonValue levels = game.ask("/player/refreshUserInfo.html")["data"]["gameData"];
+	EXPECT_EQ(levels["devilTrainActiveLevel"].integer(), devils);
+	EXPECT_EQ(levels["rollActiveLevel"].integer(), 91);
+}
+
 TEST(HostRandomEvents, OneMatchInTwelveBringsOneAndAGoodMoodWearsOff) {
 	Campaign game;
 	game.change([](Player& player) {

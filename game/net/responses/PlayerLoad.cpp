@@ -2,11 +2,13 @@
 
 #include "game/data/campaign/UserLegendChapterDao.h"
 #include "game/data/competition/LeagueDao.h"
+#include "game/data/config/GameDataDao.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/device/ChapterRecordDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Outbox.h"
 #include "game/net/PlayerDataBehind.h"
+#include "game/net/RequestController.h"
 #include "game/net/Writes.h"
 
 #include <stdexcept>
@@ -66,8 +68,13 @@ Routine RefreshUserInfoResponse::responseSuccess() {
 	if (openTransactionSuccess) co_await openTransaction(); // the change has closed its own
 	if (openTransactionSuccess) {
 		DaoManager::leagueDao->clearAndInsert(data.leagues);
+		if (data.gameData) {
+			DaoManager::gameDataDao->clear();
+			DaoManager::gameDataDao->insert(*data.gameData);
+		}
 		co_await nextFrame();
 		commit();
+		RequestController::current().gameTablesChanged();
 	} else
 		PlayerDataBehind::set(); // the next full load brings the leagues again
 	co_await nextFrame();

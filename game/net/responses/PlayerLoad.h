@@ -15,6 +15,7 @@
 #include "game/data/competition/UserBetRecord.h"
 #include "game/data/competition/UserLeagueRecord.h"
 #include "game/data/competition/UserRankRecord.h"
+#include "game/data/config/GameData.h"
 #include "game/data/equipment/UserEquipment.h"
 #include "game/data/event/UserEvent.h"
 #include "game/data/growth/UserDevilTrain.h"
@@ -103,8 +104,9 @@ struct RefreshUserInfoResponseData {
 	bool lead = false;
 	std::optional<DataChangeResponseData> changeResult;
 	std::optional<GrowthFund> growthFund;
-	std::vector<League> leagues; // the whole schedule
-	FIELDS(RefreshUserInfoResponseData, systemTime, canZhiliao, lead, changeResult, growthFund, leagues)
+	std::vector<League> leagues;      // the whole schedule
+	std::optional<GameData> gameData; // with the levels from which on things are open for this team
+	FIELDS(RefreshUserInfoResponseData, systemTime, canZhiliao, lead, changeResult, growthFund, leagues, gameData)
 };
 struct RefreshUserInfoResponse : TypedResponse<RefreshUserInfoResponseData> {
 	engine::Routine responseSuccess() override;
