@@ -6,9 +6,6 @@
 #include <map>
 #include <set>
 
-namespace {
-
-// The columns that hold what players read. Other texts are codes, or are shown just as they stand.
 const std::map<std::string, std::vector<std::string>> textColumns{
 	{"Achievement", {"name", "desc"}},
 	{"AchievementType", {"name"}},
@@ -48,6 +45,8 @@ const std::map<std::string, std::vector<std::string>> textColumns{
 	{"YuanfenAttribute", {"desc"}},
 	{"YuanfenStone", {"name", "tip"}},
 };
+
+namespace {
 
 // What stands in place of {column}: the row's own value. {column m} is a distance on the pitch, which tells ten units as
 // a metre.

@@ -24,6 +24,9 @@ struct World {
 	static World read(const std::filesystem::path& folder);
 };
 
+// The columns that hold what players read. Other texts are codes, or are shown just as they stand.
+extern const std::map<std::string, std::vector<std::string>> textColumns;
+
 // The steps of the build, in this order. None of them stops at a mistake.
 
 // Turns the item lists of the reward packages into rows of their own.
@@ -36,6 +39,8 @@ void collectTexts(World& world);
 void checkLinks(World& world);
 // Everything is there that screens take for granted.
 void checkRequiredRows(World& world);
+// Prices, amounts and chances are what the texts tell of them.
+void checkPromises(World& world);
 // Warns of pictures that nobody has drawn yet.
 void checkSprites(World& world, const std::filesystem::path& spriteFolder);
 // The script that makes all tables of the game's database and fills these.

@@ -19,6 +19,7 @@ int main(int count, char** arguments) {
 			expandOpponents(world);
 			checkLinks(world);
 			checkRequiredRows(world);
+			checkPromises(world);
 			checkSprites(world, arguments[2]);
 			collectTexts(world);
 			script = writeScript(world);

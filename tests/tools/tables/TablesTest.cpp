@@ -1,6 +1,7 @@
 #include "TemporaryFolder.h"
 #include "World.h"
 
+#include "engine/core/InterfaceText.h"
 #include "engine/core/Text.h"
 #include "engine/storage/Database.h"
 #include "game/data/database/BaseDao.h"
@@ -9,6 +10,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -28,6 +30,7 @@ World checked(const std::function<void(World&)>& change) {
 	expandOpponents(world);
 	checkLinks(world);
 	checkRequiredRows(world);
+	checkPromises(world);
 	return world;
 }
 
@@ -92,6 +95,11 @@ TEST(GameTables, AMistakeIsNamedWithItsPlace) {
 		{"TeamLevel", "7", "exp", "1", "exp is not what lies between begin and end"},
 		{"Prop", "924", "id", "925", "needs a row whose id is 924"},
 		{"EndlessSweepCost", "7", "tollgateCount", "6", "GOLD_SWEEP has no price for 7 floors"},
+		{"YuanfenAttribute", "1001", "effectValue", "0.05", "no column holds the 0.06 of \"Every special shot"},
+		{"Event", "15", "target", "6", "no column holds the 5 of \"A boy asks for 5 goals"},
+		{"Reward", "941", "items", "15000 COIN, 4 PROP 922", "the text doesn't tell of 4 skill book"},
+		{"Reward", "8201", "items", "50% 1000 COIN", "no screen tells that this is luck"},
+		{"Reward", "78111", "items", "1000 COIN, 5 CASH_COIN", "a sponsor's row pays one thing"},
 	};
 	for (const Case& wrong : cases) {
 		const World world =
@@ -103,6 +111,37 @@ TEST(GameTables, AMistakeIsNamedWithItsPlace) {
 			<< wrong.mistake << "\nfound instead:\n"
 			<< engine::join(world.mistakes, "\n");
 	}
+}
+
+TEST(GameTables, HoldWhatScreensAndNewsSayOfThem) {
+	World world = checked([](World&) {});
+	const auto rows = [&](const char* table) { return double(world.sheet(table).rows.size()); };
+	const auto sum = [&](const char* table, const char* column) {
+		double total = 0;
+		for (const Sheet::Row& row : world.sheet(table).rows)
+			total += std::stod(row.cells[world.sheet(table).column(column)]);
+		return total;
+	};
+	const struct {
+		std::string text, words;
+		double number, truth;
+	} cases[] = {
+		{engine::interfaceText("fund.note"), "twice", 2,
+			std::floor(sum("GrowthFundDetail", "rewardCashCoin") / sum("GrowthFund", "price"))},
+		{engine::interfaceText("recharge.double"), "double", 2,
+			1 + sum("Recharge", "firstTimeGift") / sum("Recharge", "amount")},
+		{engine::interfaceText("home.sevenDays"), "7 days", 7, rows("SevenDayLogin")},
+		{cell(world, "Guide", "34", "des"), "Ten small tasks", 10, rows("DailyTask")},
+		{cell(world, "Guide", "34", "des"), "eleven boxes", 11, rows("DailyTaskReward")},
+		{cell(world, "News", "1", "content"), "Seven chapters", 7, rows("LegendChapter")},
+		{cell(world, "News", "1", "content"), "sixty floors", 60, rows("EndlessTollgate")},
+	};
+	for (const auto& [text, words, number, truth] : cases) {
+		EXPECT_TRUE(engine::contains(text, words)) << text;
+		EXPECT_EQ(number, truth) << text;
+	}
+	EXPECT_TRUE(engine::contains(
+		engine::toUpper(engine::interfaceText("recruit.ten.sure")), cell(world, "RecruitOdds", "3", "sureOfTen")));
 }
 
 TEST(GameTables, OpponentsPlayLikeTheirCardsAtTheStrengthOfTheirTeam) {
