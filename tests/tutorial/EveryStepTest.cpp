@@ -90,9 +90,10 @@ public:
 
 	// Goes through it, and once from every step leaves it that way.
 	void goThrough(const Way& way) {
-		constexpr int most = 200; // steps until he counts as locked in
-		std::set<int> left;       // the steps, counted from its beginning
-		int step = 0;
+		constexpr int most = 200;   // steps until he counts as locked in
+		constexpr int patience = 3; // tries to find it
+		std::set<int> left;         // the steps, counted from its beginning
+		int step = 0, sought = 0;
 		for (int i = 0; i < most && (isGuided() || !isThrough()); ++i) {
 			if (isGuided() && left.insert(step).second)
 				for (const char* command : way.commands) game.run(command);
@@ -100,7 +101,10 @@ public:
 				logIn();
 				step = 0;
 			}
-			step = goOn() ? step + 1 : 0;
+			const bool isOnWay = goOn();
+			step = isOnWay ? step + 1 : 0;
+			sought = isOnWay ? 0 : sought + 1;
+			if (sought == patience) logIn(); // whoever has left it twice is shown it again after the next login
 		}
 		EXPECT_TRUE(isThrough());
 		logIn();
