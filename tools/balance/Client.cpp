@@ -35,6 +35,7 @@ bool Client::ask(const std::string& path, const Fields& fields, double seconds) 
 	const engine::JsonValue response = engine::JsonValue::parse(reply.body);
 	if (!response["success"].flag()) return false;
 	answer = response["data"];
+	message = response["message"].text();
 	engine::Clock::advance(seconds);
 	if (!rows) return true; // still at the login
 	const User before = user;

@@ -38,9 +38,10 @@ public:
 	// Founds a team. The host keeps everything in that folder.
 	explicit Client(const std::string& folder);
 
-	// Whether the host has agreed; then `answer` and `user` are new, and so many seconds have passed.
+	// Whether the host has agreed; then `answer`, `message` and `user` are new, and so many seconds have passed.
 	bool ask(const std::string& path, const Fields& fields = {}, double seconds = aTap);
 	engine::JsonValue answer; // its data
+	std::string message;
 	User user;
 
 	// Changes the player without asking: what he is given, and how far he has come.

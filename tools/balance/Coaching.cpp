@@ -110,11 +110,14 @@ void raiseAll(Client& client) {
 	}
 }
 
-// Good footballers whom the team doesn't need bring souls.
-void letGo(Client& client, const std::vector<Member>& needed) {
+// Good footballers whom the team doesn't need bring souls, and give back the spirit that they were raised with. Answers
+// whether anybody has gone.
+bool letGo(Client& client, const std::vector<Member>& needed) {
+	bool gone = false;
 	for (const UserFootballer4Trade& one : DaoManager::userFootballerDao->listCanTrade())
 		if (one.qualityLevel() >= red && !isIn(needed, one.ufbId))
-			client.ask("/activity/tradeFootballer.html", {{"userFootballerIds[0]", toText(one.ufbId)}});
+			gone |= client.ask("/activity/tradeFootballer.html", {{"userFootballerIds[0]", toText(one.ufbId)}});
+	return gone;
 }
 
 } // namespace
@@ -167,5 +170,8 @@ void coach(Client& client) {
 		if (client.isOpen(&GameData::trainActiveLevel)) trainFully(client, him.ufbId, him.position);
 		if (client.isOpen(&GameData::rollActiveLevel) && client.user.gameCoin >= reserve) refine(client, him.ufbId);
 	}
-	if (client.isOpen(&GameData::qiutanActiveLevel)) letGo(client, eleven);
+	if (client.isOpen(&GameData::qiutanActiveLevel) && letGo(client, eleven)) {
+		lineUp(client);
+		raiseAll(client);
+	}
 }

@@ -1,6 +1,7 @@
 #include "tools/balance/Errands.h"
 
 #include "engine/core/Text.h"
+#include "game/data/device/ChannelToken.h"
 
 namespace {
 
@@ -45,6 +46,8 @@ constexpr Errand presents[] = {
 		select legendChapterId, 1 from UserLegendChapter, GameData where score >= chapterReward2Score and not reward2Received
 		union
 		select legendChapterId, 2 from UserLegendChapter, GameData where score >= chapterReward3Score and not reward3Received)"},
+	{"/activity/receiveFirstRechargeReward.html", "",
+		"select '' from User where rechargeCount and not receiveFirstRechargeReward"},
 	{"/recruit/freeDraw.html", "marketType", "select marketType from CardsMarket", &GameData::recruitActiveLevel},
 	{"/player/selectForeignAid.html", "ufbId", "select id from UserFootballer where foreignAid limit 1",
 		&GameData::selectForeignAidLevel},
@@ -121,9 +124,23 @@ constexpr Errand purchases[] = {
 		&GameData::qiutanActiveLevel},
 };
 
+// Opens an order at the store. Answers its number, or nothing where the article isn't for sale now.
+std::string order(Client& client, const char* type, const char* id) {
+	const bool opened = client.ask("/channel/payRequestKTUWP.html", {{"rechargeType", type}, {"rechargeId", id}});
+	return opened ? client.message : "";
+}
+
+// The season ticket first, and 60 cash on each day that it runs. Who can't pay goes on saving.
+void spendPocketMoney(Client& client) {
+	const std::string ticket = order(client, "1", "1"), bought = ticket.empty() ? order(client, "0", "1") : ticket;
+	if (client.ask("/channel/paid.html", {{"orderId", bought}, {"token", channelToken(bought)}}))
+		client.ask("/channel/payCheck.html", {{"orderId", bought}});
+}
+
 } // namespace
 
 void receivePresents(Client& client, double minutesToday) {
+	spendPocketMoney(client);
 	for (const Errand& present : presents) present.run(client);
 	for (const auto& row : engine::Database::current().texts(
 			 "select id from UserOnlineReward own where not received and "

@@ -20,7 +20,7 @@ namespace {
 
 constexpr int days = 30;
 
-// Comes every day, pays nothing, and acts sensibly.
+// Comes every day, pays nothing but his pocket money, and acts sensibly.
 class Regular {
 public:
 	explicit Regular(const std::string& folder) : client(folder), fixtures(client) {}
@@ -61,6 +61,7 @@ struct Standing {
 	std::int64_t rating = 0;
 	std::int64_t grade = 0;
 	std::int64_t floor = 0;
+	std::int64_t energy = 0;                              // left for the campaign
 	std::array<std::int64_t, currencies.size()> earned{}; // so far
 	std::array<std::int64_t, currencies.size()> kept{};
 
@@ -70,7 +71,7 @@ struct Standing {
 						 "type = 'PVE_NORMAL'")),
 		  wins(count("UserLegendTollgate where score = 3")), footballers(count("IllustratedHandbook")),
 		  level(player.client.user.level), rating(player.client.user.totalFightCapacity), grade(player.fixtures.grade),
-		  floor(player.fixtures.floor), earned(player.client.earned) {
+		  floor(player.fixtures.floor), energy(player.client.user.pvePower), earned(player.client.earned) {
 		for (std::size_t i = 0; i < currencies.size(); ++i) kept[i] = player.client.user.*currencies[i].purse;
 	}
 
@@ -169,6 +170,13 @@ void printIdle(const std::vector<Diary>& diaries) {
 	std::printf("\n");
 }
 
+void printLeastEnergy(const std::vector<Diary>& diaries) {
+	std::int64_t least = User::MAX_PVE_POWER;
+	for (const Diary& diary : diaries)
+		for (std::size_t day = 1; day <= days; ++day) least = std::min(least, diary.evenings[day].energy);
+	std::printf("energy left in the evening: at least %ld\n", long(least));
+}
+
 } // namespace
 
 void playMonth(std::int32_t minutes, std::int32_t count) {
@@ -179,4 +187,5 @@ void playMonth(std::int32_t minutes, std::int32_t count) {
 	std::printf("  new\n");
 	for (std::size_t day = 1; day <= days; ++day) print(diaries, day);
 	printIdle(diaries);
+	printLeastEnergy(diaries);
 }
