@@ -26,7 +26,7 @@ LocalHost::LocalHost(std::string folder) : dataFolder(std::move(folder)) {
 }
 
 LocalHost::~LocalHost() {
-	end();
+	if (process) kill(); // and it may take its time: the next one waits for the folder
 	present = nullptr;
 }
 
@@ -60,11 +60,15 @@ void LocalHost::begin() {
 	useIt();
 }
 
-void LocalHost::end() {
-	if (!process) return;
+void LocalHost::kill() {
 	close(input);
 	close(output);
-	kill(process, SIGKILL); // it loses nothing that it has answered
+	::kill(process, SIGKILL); // it loses nothing that it has answered
+}
+
+void LocalHost::end() {
+	if (!process) return;
+	kill();
 	waitpid(process, nullptr, 0);
 	process = 0;
 }

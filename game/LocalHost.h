@@ -20,6 +20,7 @@ public:
 	static LocalHost* running(); // null where the game plays on another host
 
 private:
+	void kill();
 	std::string readLine();
 	void useIt() const;
 

@@ -34,7 +34,9 @@ int main(int count, char** arguments) try {
 	}
 	const std::string folder = engine::dataFolder() + "/host";
 	std::filesystem::create_directories(folder);
-	if (!engine::claimFolder(folder)) throw std::runtime_error("Another one uses the folder " + folder + ".");
+	// The host of the last game may still be waiting for the disk, and has nobody left to answer.
+	if (!engine::claimFolder(folder, std::chrono::seconds(30)))
+		throw std::runtime_error("Another one uses the folder " + folder + ".");
 	Host host(folder);
 	Server server(host);
 	port = server.listen(port);

@@ -1,7 +1,6 @@
 #include "engine/storage/Files.h"
 
 #include <cerrno>
-#include <chrono>
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
@@ -100,11 +99,11 @@ void setDataFolder(const std::string& path) {
 	folder = path;
 }
 
-bool claimFolder(const std::string& path) {
+bool claimFolder(const std::string& path, std::chrono::milliseconds patience) {
 	using namespace std::chrono_literals;
 	const int lock = open((path + "/lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
 	if (lock < 0) fail(path);
-	const auto end = std::chrono::steady_clock::now() + 2s;
+	const auto end = std::chrono::steady_clock::now() + patience;
 	while (flock(lock, LOCK_EX | LOCK_NB) != 0) {
 		if (std::chrono::steady_clock::now() > end) {
 			close(lock);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <chrono>
 #include <optional>
 #include <string>
 
@@ -18,7 +19,7 @@ void putInPlace(const std::string& fresh, const std::string& path);
 const std::string& dataFolder();
 void setDataFolder(const std::string& path);
 
-// Whether this program has the folder to itself from now on, until it ends. Waits a moment for one that is just ending.
-bool claimFolder(const std::string& path);
+// Whether this program has the folder to itself from now on, until it ends. So long it waits for one that is just ending.
+bool claimFolder(const std::string& path, std::chrono::milliseconds patience);
 
 } // namespace engine

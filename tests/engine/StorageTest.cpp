@@ -8,12 +8,14 @@
 #include <gtest/gtest.h>
 
 #include <array>
+#include <thread>
 
 #include <sys/wait.h>
 #include <unistd.h>
 
 namespace {
 
+using namespace std::chrono_literals;
 using engine::Preferences;
 using engine::Settings;
 
@@ -57,14 +59,28 @@ TEST_F(StoredChoices, BelongToOneRunOfTheGameAtATime) {
 	// In a process of its own, as a claim lasts until the end.
 	const auto isFree = [&] {
 		const pid_t other = fork();
-		if (other == 0) _exit(engine::claimFolder(folder.path()) ? 0 : 1);
+		if (other == 0) _exit(engine::claimFolder(folder.path(), 0s) ? 0 : 1);
 		int status = 0;
 		waitpid(other, &status, 0);
 		return status == 0;
 	};
 	EXPECT_TRUE(isFree());
-	EXPECT_TRUE(engine::claimFolder(folder.path()));
+	std::array<int, 2> claimed{};
+	ASSERT_EQ(pipe(claimed.data()), 0);
+	const pid_t ending = fork();
+	if (ending == 0) {
+		engine::claimFolder(folder.path(), 0s);
+		close(claimed[1]);
+		std::this_thread::sleep_for(100ms);
+		_exit(0);
+	}
+	close(claimed[1]);
+	char none;
+	EXPECT_EQ(read(claimed[0], &none, 1), 0);
 	EXPECT_FALSE(isFree());
+	EXPECT_TRUE(engine::claimFolder(folder.path(), 30s)) << "it could have waited for the other one's end";
+	EXPECT_FALSE(isFree());
+	waitpid(ending, nullptr, 0);
 }
 
 struct InstallationSettings : testing::Test {
