@@ -20,8 +20,14 @@ constexpr const char* idKey = "deviceId";
 
 bool paused = false;
 bool quitting = false;
+bool focused = true;
+bool focusNeeded = false;
 std::vector<Device::Notification> waiting;
 std::string openedAddress;
+
+void updateSound() {
+	Audio::setPaused(Device::isPaused() || Device::isResting());
+}
 
 bool hasWindow() {
 	const char* const driver = SDL_GetCurrentVideoDriver();
@@ -33,6 +39,7 @@ bool hasWindow() {
 Handlers<> Device::onPause;
 Handlers<> Device::onResume;
 Handlers<> Device::onQuit;
+Handlers<bool&> Device::onClose;
 
 std::string Device::id() {
 	if (!Preferences::has(idKey)) Preferences::setText(idKey, toHex(randomBytes(16)));
@@ -57,13 +64,13 @@ bool Device::hasKeyboard() {
 
 void Device::pause() {
 	if (std::exchange(paused, true)) return;
-	Audio::setPaused(true);
+	updateSound();
 	onPause();
 }
 
 void Device::resume() {
 	if (!std::exchange(paused, false)) return;
-	Audio::setPaused(false);
+	updateSound();
 	onResume();
 }
 
@@ -77,6 +84,24 @@ bool Device::isPaused() {
 
 bool Device::isQuitting() {
 	return quitting;
+}
+
+void Device::setFocused(bool isFocused) {
+	if (std::exchange(focused, isFocused) != isFocused) updateSound();
+}
+
+void Device::setFocusNeeded(bool isNeeded) {
+	if (std::exchange(focusNeeded, isNeeded) != isNeeded) updateSound();
+}
+
+bool Device::isResting() {
+	return focusNeeded && !focused;
+}
+
+void Device::close() {
+	bool asks = false;
+	onClose(asks);
+	if (!asks) quit();
 }
 
 void Device::notifyLater(const std::string& text, double seconds) {

@@ -26,6 +26,15 @@ public:
 	static Handlers<> onResume;
 	static Handlers<> onQuit;
 
+	// What needs the player's hands, as a match does, rests with its sounds while the window has no focus.
+	static void setFocused(bool focused);
+	static void setFocusNeeded(bool needed);
+	static bool isResting();
+
+	// The window's cross quits, unless somebody who has something to lose sets `asks` and puts a question first.
+	static void close();
+	static Handlers<bool& /*asks*/> onClose;
+
 	// Notes that the phone shows later, even when the game doesn't run. On a desktop the log tells them.
 	struct Notification {
 		std::string text;

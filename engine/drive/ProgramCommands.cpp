@@ -57,6 +57,12 @@ const DriveCommand pause("pause", [](Driver& driver, Words&) {
 	return "ok";
 });
 
+const DriveCommand cross("cross", [](Driver& driver, Words&) {
+	Device::close();
+	driver.step();
+	return Device::isQuitting() ? "closed" : "ok";
+});
+
 const DriveCommand resume("resume", [](Driver& driver, Words&) {
 	Device::resume();
 	driver.step();

@@ -65,6 +65,7 @@ struct Screen::Parts {
 		SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
 		SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
 		SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+		SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"); // the game may ask first
 		const SDL_Point size = sizeOnDesktop(options);
 		window.reset(SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x,
 			size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
@@ -231,7 +232,8 @@ void Screen::run() {
 	constexpr auto frameTime = duration_cast<steady_clock::duration>(duration<double>(1.0 / Stage::framesPerSecond));
 	constexpr int mostFrames = 3;
 	for (auto next = steady_clock::now(); pollEvents();) {
-		if (Device::isPaused()) {
+		if (Device::isPaused() || Device::isResting()) {
+			if (!Device::isPaused()) draw(); // its window may still be seen
 			std::this_thread::sleep_for(100ms);
 			next = steady_clock::now();
 			continue;

@@ -120,9 +120,42 @@ void handleKey(const SDL_KeyboardEvent& event) {
 		Keys::current().up(*key);
 }
 
+std::optional<std::uint32_t> endOfRest; // in SDL's milliseconds
+
 void handleWindow(const SDL_WindowEvent& event) {
-	if (event.event == SDL_WINDOWEVENT_MINIMIZED) Device::pause();
-	if (event.event == SDL_WINDOWEVENT_RESTORED) Device::resume();
+	switch (event.event) {
+	case SDL_WINDOWEVENT_MINIMIZED:
+		return Device::pause();
+	case SDL_WINDOWEVENT_RESTORED:
+		return Device::resume();
+	case SDL_WINDOWEVENT_FOCUS_LOST:
+		return Device::setFocused(false);
+	case SDL_WINDOWEVENT_FOCUS_GAINED:
+		if (Device::isResting()) endOfRest = event.timestamp;
+		return Device::setFocused(true);
+	case SDL_WINDOWEVENT_CLOSE:
+		Device::close();
+		if (!Device::isQuitting()) SDL_RaiseWindow(SDL_GetWindowFromID(event.windowID)); // to be asked
+		return;
+	default:
+		return;
+	}
+}
+
+// While the game rests the mouse isn't meant for it, and neither is the click that brings the window back.
+bool isMeantForOthers(const SDL_Event& event) {
+	constexpr std::uint32_t longestClick = 200; // from the new focus to the press that it came from
+	switch (event.type) {
+	case SDL_MOUSEBUTTONDOWN:
+	case SDL_FINGERDOWN:
+		if (endOfRest && event.common.timestamp - *endOfRest < longestClick) return true;
+		[[fallthrough]];
+	case SDL_MOUSEMOTION:
+	case SDL_MOUSEWHEEL:
+		return Device::isResting();
+	default:
+		return false;
+	}
 }
 
 } // namespace
@@ -131,6 +164,7 @@ bool handleWindowEvent(const SDL_Event& event, Vec2 windowSize, const std::funct
 	const auto mousePlace = [&](int x, int y) { return toUnits({float(x) / windowSize.x, float(y) / windowSize.y}); };
 	const auto fingerPlace = [&] { return toUnits({event.tfinger.x, event.tfinger.y}); };
 	Touch& touch = Touch::current();
+	if (isMeantForOthers(event)) return true;
 	switch (event.type) {
 	case SDL_QUIT:
 	case SDL_APP_TERMINATING:

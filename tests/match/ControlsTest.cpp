@@ -1,4 +1,5 @@
 #include "SeenMatch.h"
+#include "engine/device/Device.h"
 #include "engine/widgets/Sprite.h"
 #include "game/match/Config.h"
 #include "game/match/pitch/MatchPanel.h"
@@ -64,6 +65,22 @@ TEST(HeldSprint, GoesOnWithWhoeverComesToTheBallAndHasBreath) {
 	match.pitch.releaseJiasu();
 	match.frames(60);
 	EXPECT_TRUE(std::ranges::none_of(players, sprints));
+}
+
+TEST(MatchWithoutFocus, RestsUnlessItPlaysByItself) {
+	SeenMatch match;
+	match.frames(kickOff);
+	engine::Device::setFocused(false);
+	EXPECT_TRUE(engine::Device::isResting());
+	match.pitch.clickTuoguan();
+	match.frames(1);
+	EXPECT_FALSE(engine::Device::isResting());
+	match.pitch.clickTuoguan();
+	match.frames(1);
+	match.pitch.gameOver("ABANDON");
+	match.frames(1);
+	EXPECT_FALSE(engine::Device::isResting()) << "nothing is played any more";
+	engine::Device::setFocused(true);
 }
 
 // Gold where it can score, white from the tap until the ball is on its way.

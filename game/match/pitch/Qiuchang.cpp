@@ -44,6 +44,7 @@ void Qiuchang::onStart() {
 		return MainController::instance().showAlert(engine::interfaceText("request.network.error"));
 	}
 	engine::Device::setSleepAllowed(false);
+	engine::Device::onClose.add({this, &Qiuchang::askBeforeClosing});
 	initQiuchang();
 	start("sounds", MusicManager::Instance().readQiuchangEffects());
 }
@@ -51,10 +52,13 @@ void Qiuchang::onStart() {
 // The match may also end because the session has: then nobody presses the buttons of its result.
 void Qiuchang::onDestroy() {
 	engine::Device::setSleepAllowed(true);
+	engine::Device::setFocusNeeded(false);
+	engine::Device::onClose.remove({this, &Qiuchang::askBeforeClosing});
 }
 
 void Qiuchang::onUpdate() {
-	if (gameStatus != GAME_STATUS_FIRST_HALF && gameStatus != GAME_STATUS_SECOND_HALF) return;
+	if (isSeen()) engine::Device::setFocusNeeded(isUnderWay() && !tuoguan);
+	if (!isUnderWay()) return;
 	checkShemen();
 	if (panel) panel->showNuqi(*kongzhiQiudui);
 	leftQiudui->calculateDist();
@@ -191,7 +195,7 @@ void Qiuchang::keyOper() {
 	if (!MainController::exists()) return;
 	MainController& main = MainController::instance();
 	const Keys& keys = Keys::current();
-	if (keys.wentUp(Key::Escape) && !main.isBackKeyTaken()) abandon();
+	if ((keys.wentUp(Key::Escape) || (isClosing && !isAsking)) && !main.isBackKeyTaken()) abandon();
 	if (keys.wentDown(Key::Return)) {
 		if (main.dialog().isActive())
 			main.dialog().clickOk();
@@ -204,6 +208,12 @@ void Qiuchang::keyOper() {
 	constexpr Key numbers[] = {Key::One, Key::Two, Key::Three};
 	for (std::size_t i = 0; i < skillBtns.size() && i < std::size(numbers); ++i)
 		if (keys.wentDown(numbers[i])) skillBtns[i]->OnClick();
+}
+
+// Once: who tells the window a second time to close means it.
+void Qiuchang::askBeforeClosing(bool& asks) {
+	if (isUnderWay() && !isAsking && !isClosing && !MainController::instance().isBackKeyTaken())
+		asks = isClosing = true;
 }
 
 // The user's commands

@@ -70,6 +70,7 @@ public:
 	void initQiuchang();               // opens the line-up screen, which runs the next two
 	engine::Routine initDataAndView(); // a step each frame
 	void gameReady();
+	bool isUnderWay() const { return gameStatus == GAME_STATUS_FIRST_HALF || gameStatus == GAME_STATUS_SECOND_HALF; }
 	bool isInTutorial() const { return input.isInTutorial; }
 
 	void setZhedang(bool shown); // darkens all but the player on whom a skill plays
@@ -141,6 +142,7 @@ private:
 	void checkFocus();
 	void focus();
 	void holdJiasu();
+	void askBeforeClosing(bool& asks);
 	void keyOper();
 
 	void readySecondHalf();
@@ -154,7 +156,8 @@ private:
 	double zhengQiuTime = 0; // of the present duel in the air
 	double hanhuaTime = 0;   // since the last shout
 	bool isJiasuHeld = false;
-	bool isAsking = false; // whether to give up
+	bool isAsking = false;  // whether to give up
+	bool isClosing = false; // the window was told to: the question comes as soon as play goes on
 
 	BOUND(Qiuchang)
 };

@@ -200,7 +200,7 @@ void Qiuchang::abandon() {
 	if (stop) return;
 	isAsking = true;
 	MainController::instance().showConfirm(engine::interfaceText("qiuchang.giveup.confirm.msg"),
-		{this, &Qiuchang::toAbandon}, {this, "keepPlaying", [this] { isAsking = false; }});
+		{this, &Qiuchang::toAbandon}, {this, "keepPlaying", [this] { isAsking = isClosing = false; }});
 }
 
 void Qiuchang::toAbandon() {

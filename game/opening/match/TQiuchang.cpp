@@ -4,6 +4,7 @@
 #include "engine/core/Numbers.h"
 #include "engine/core/Resources.h"
 #include "engine/core/Text.h"
+#include "engine/device/Device.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/match/scenery/SkeletonFactory.h"
@@ -32,6 +33,7 @@ TQiuchang::~TQiuchang() = default;
 static const std::string folder = "Prefabs/tutorial/dianfengzhizhan/";
 
 void TQiuchang::onStart() {
+	engine::Device::setFocusNeeded(true);
 	goalSkeletonAnimation->setActive(false);
 	shemendian->shemendianModel->setActive(false);
 	skillName->setText("");
@@ -39,6 +41,10 @@ void TQiuchang::onStart() {
 	SkeletonFactory::init();
 	showTeams();
 	script = std::make_unique<Script>(*this);
+}
+
+void TQiuchang::onDestroy() {
+	engine::Device::setFocusNeeded(false);
 }
 
 // The user's club, years before he came.

@@ -77,6 +77,7 @@ public:
 protected:
 	void onStart() override;
 	void onUpdate() override;
+	void onDestroy() override;
 
 private:
 	struct Keyframe {

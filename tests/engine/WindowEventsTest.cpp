@@ -1,0 +1,78 @@
+#include "engine/graphics/WindowEvents.h"
+
+#include "engine/core/Stage.h"
+#include "engine/device/Device.h"
+#include "engine/input/Touch.h"
+
+#include <SDL.h>
+#include <gtest/gtest.h>
+
+using namespace engine;
+
+namespace {
+
+struct WindowEvents : testing::Test {
+	Stage stage;
+	int clicks = 0;
+
+	WindowEvents() {
+		auto& button = Node::create("button").add<TouchArea>();
+		button.areaSize = {100, 100};
+		button.click.add({&button, "count", [this](Node&) { ++clicks; }});
+		stage.frame();
+	}
+	~WindowEvents() override {
+		Device::setFocused(true);
+		Device::setFocusNeeded(false);
+	}
+
+	static void tell(const SDL_Event& event) {
+		handleWindowEvent(event, {100, 100}, [](Vec2) { return Vec2{}; });
+	}
+	static void window(SDL_WindowEventID kind, std::uint32_t time = 0) {
+		SDL_Event event{SDL_WINDOWEVENT};
+		event.window.event = std::uint8_t(kind);
+		event.window.timestamp = time;
+		tell(event);
+	}
+	int clicksAt(std::uint32_t time) {
+		clicks = 0;
+		for (const SDL_EventType type : {SDL_MOUSEBUTTONDOWN, SDL_MOUSEBUTTONUP}) {
+			SDL_Event event{type};
+			event.button.timestamp = time;
+			event.button.button = SDL_BUTTON_LEFT;
+			tell(event);
+			stage.frame();
+		}
+		return clicks;
+	}
+};
+
+TEST_F(WindowEvents, TheClickThatEndsARestPressesNothing) {
+	for (const bool needsFocus : {false, true}) {
+		Device::setFocusNeeded(needsFocus);
+		window(SDL_WINDOWEVENT_FOCUS_LOST);
+		EXPECT_EQ(Device::isResting(), needsFocus);
+		EXPECT_EQ(clicksAt(1000), needsFocus ? 0 : 1);
+		window(SDL_WINDOWEVENT_FOCUS_GAINED, 1010);
+		EXPECT_FALSE(Device::isResting());
+		EXPECT_EQ(clicksAt(1020), needsFocus ? 0 : 1);
+		EXPECT_EQ(clicksAt(2000), 1);
+	}
+}
+
+TEST_F(WindowEvents, TheCrossClosesUnlessSomebodyAsksFirst) {
+	struct Player : Object {
+		bool isAsked = false;
+		void ask(bool& asks) { asks = !std::exchange(isAsked, true); }
+	} player;
+	Device::onClose.add({&player, &Player::ask});
+	window(SDL_WINDOWEVENT_CLOSE);
+	EXPECT_TRUE(player.isAsked);
+	EXPECT_FALSE(Device::isQuitting());
+	window(SDL_WINDOWEVENT_CLOSE);
+	EXPECT_TRUE(Device::isQuitting());
+	Device::onClose.clear();
+}
+
+} // namespace
