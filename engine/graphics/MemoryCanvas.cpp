@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <cstring>
 
 // The painter for pictures that nobody sees in a window: tests, saved pictures, and machines without a graphics device.
 // It smooths and blends as a device does, which the library's own software renderer doesn't.
@@ -14,7 +15,10 @@ namespace {
 
 // Whether the texel and its neighbours to the right and below are one colour, as in most of a flat picture.
 inline bool isEven(const std::uint32_t* texel, int width) {
-	return texel[1] == texel[0] && texel[width] == texel[0] && texel[width + 1] == texel[0];
+	std::uint64_t upper, lower; // two texels at once
+	std::memcpy(&upper, texel, sizeof upper);
+	std::memcpy(&lower, texel + width, sizeof lower);
+	return upper == lower && std::uint32_t(upper) == std::uint32_t(upper >> 32);
 }
 
 // The same four, by the distance of the place from the first (0..255).
@@ -176,7 +180,8 @@ private:
 	void paintTexels(std::uint32_t* row, int count, Way across, Way down, TintOf&& tintOf) const {
 		for (int i = 0; i < count; ++i) {
 			const std::uint32_t* texel = texture.row(down.texel()) + across.texel();
-			cover(row[i], tintOf(i)(smoothed(texel, texture.width, across.beyond(), down.beyond())));
+			if (const std::uint32_t pixel = smoothed(texel, texture.width, across.beyond(), down.beyond()))
+				cover(row[i], tintOf(i)(pixel));
 			across.place += across.step;
 			down.place += down.step;
 		}

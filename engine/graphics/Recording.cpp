@@ -15,17 +15,20 @@ float extent(const Rect& area) {
 	return area.width * area.height;
 }
 
-// Areas that lie close together become one, and so do all when there are many.
+// Areas that lie close together become one. When there are many, a new one joins the one that wastes least by it.
 void add(std::vector<Rect>& areas, Rect area) {
-	constexpr std::size_t many = 12;
+	constexpr std::size_t many = 16;
 	if (isEmpty(area)) return;
-	for (std::size_t i = 0; i < areas.size(); ++i) {
-		const Rect both = around(areas[i], area);
-		if (areas.size() < many && extent(both) > 1.3f * (extent(areas[i]) + extent(area))) continue;
-		areas.erase(areas.begin() + std::ptrdiff_t(i));
-		return add(areas, both);
+	const auto waste = [&](const Rect& other) { return extent(around(other, area)) - extent(other) - extent(area); };
+	const auto nearest = std::ranges::min_element(areas, {}, waste);
+	const auto isFar = [&] { return waste(*nearest) > 0.3f * (extent(*nearest) + extent(area)); };
+	if (nearest == areas.end() || (areas.size() < many && isFar())) {
+		areas.push_back(area);
+		return;
 	}
-	areas.push_back(area);
+	const Rect both = around(*nearest, area);
+	areas.erase(nearest);
+	add(areas, both);
 }
 
 } // namespace
