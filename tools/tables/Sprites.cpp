@@ -29,6 +29,7 @@ const std::vector<Picture> pictures{
 	{"LegendTollgate", "iconBg"},
 	{"Prop", "iconId", "prop_"},
 	{"TrainEvent", "image"},
+	{"YuanfenStone", "id", "bond_"},
 };
 
 class Sprites {

@@ -4,6 +4,7 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/display/ColorUtils.h"
 #include "game/app/display/KapaiUtil.h"
+#include "game/app/display/StonePicture.h"
 #include "game/app/roles/FootballerDetailScreen.h"
 #include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/equipment/EquipmentDao.h"
@@ -90,7 +91,7 @@ void RewardDetailCell::showLinked() {
 				"zhuangbei_" + std::to_string(equipment->id), equipment->localizedName(), equipment->localizedDesc());
 	} else if (delType == "YUANFEN_STONE") {
 		if (const auto stone = DaoManager::yuanfenStoneDao->getById(linkId))
-			describe("stoneBg_" + std::to_string(stone->quality), stone->localizedName(), stone->localizedTip());
+			describe(stonePicture(*stone), stone->localizedName(), stone->localizedTip());
 	} else if (delType == "YUANFEN") {
 		if (const auto prop = DaoManager::propDao->getById(stoneProp(linkId)))
 			describe("stoneBg_" + std::to_string(linkId), prop->localizedName(), prop->localizedDes());

@@ -6,7 +6,7 @@
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/UserFootballer.h"
 
-BOUND_MEMBERS(FootballerHead, ground, head)
+BOUND_MEMBERS(FootballerHead, ground, shade, head)
 BOUND_HANDLERS(FootballerHead)
 
 FootballerHead::Shirt FootballerHead::shirtOf(const UserFootballer& footballer) {
@@ -16,11 +16,13 @@ FootballerHead::Shirt FootballerHead::shirtOf(const UserFootballer& footballer) 
 void FootballerHead::show(std::int64_t cardId, const std::string& quality, Shirt shirt) {
 	ground->setSprite("kapai_bg_WHITE");
 	ground->color = ColorUtils::loadTeamFormationColor(quality);
+	shade->setActive(true);
 	head->setSprite((shirt == Shirt::Opponent ? opponentPicture : "") + KapaiUtil::loadSmallKapai(cardId));
 }
 
 void FootballerHead::showEmpty() {
 	ground->setSprite("kapai_empty_bg");
 	ground->color = {};
+	shade->setActive(false);
 	head->setSprite("touxiang_empty");
 }

@@ -19,5 +19,6 @@ private:
 	BOUND(FootballerHead)
 
 	Ref<Sprite> ground;
+	Ref<Sprite> shade; // over the ground's colour, as on his card
 	Ref<Sprite> head;
 };

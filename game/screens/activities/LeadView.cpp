@@ -48,7 +48,8 @@ void LeadView::showCard(const FootballerCard& card) {
 	portrait->show(card);
 	nameLabel->setText(card.getNickname() + "•" + card.localizedName());
 	positionLabel->setText(card.isQiuyuan() ? interfaceText("team.formation." + engine::toLower(card.position)) : "");
-	positionLabel->color = ColorUtils::loadPositionColor(card.position);
+	positionPlate->setActive(card.isQiuyuan());
+	positionPlate->color = ColorUtils::loadPositionColor(card.position);
 	for (std::size_t i = 0; i < abilities.size(); ++i) abilities[i]->setText(std::to_string(card.*abilityOrder[i]));
 	skills->show(card, 1, 1);
 }

@@ -16,7 +16,7 @@ protected:
 	void refreshTable() override;
 
 private:
-	BIND(LeadView, cardObject, portrait, descLabel, nameLabel, positionLabel, abilities, skills)
+	BIND(LeadView, cardObject, portrait, descLabel, nameLabel, positionPlate, positionLabel, abilities, skills)
 	HANDLERS(LeadView, clickGotoQiutan)
 
 	void showCard(const FootballerCard& card);
@@ -26,6 +26,7 @@ private:
 	Ref<Node> cardObject; // all that tells about him
 	Ref<CardPortrait> portrait;
 	Ref<Label> descLabel, nameLabel, positionLabel;
+	Ref<Sprite> positionPlate; // in the colour of the position
 	std::vector<Ref<Label>> abilities;
 	Ref<SkillIcons> skills;
 	std::int64_t footballerCardId = 0; // none so far

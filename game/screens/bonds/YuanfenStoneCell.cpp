@@ -1,6 +1,7 @@
 #include "game/screens/bonds/YuanfenStoneCell.h"
 
 #include "engine/core/Clock.h"
+#include "game/app/display/StonePicture.h"
 #include "game/data/SceneParameters.h"
 #include "game/screens/bonds/YuanfenStonesView.h"
 
@@ -13,9 +14,8 @@ void YuanfenStoneCell::onCreate() {
 
 void YuanfenStoneCell::show(const UserYuanfenStoneView& stone) {
 	this->stone = stone;
-	const std::string quality = std::to_string(stone.yuanfenStone->quality);
-	bgSprite->setSprite("stoneBg_" + quality);
-	stoneSprite->setSprite("stone_" + quality);
+	bgSprite->setSprite(stonePicture(*stone.yuanfenStone));
+	stoneSprite->setSprite(stonePicture(*stone.yuanfenStone, "stone_"));
 	nameLabel->setText(stone.yuanfenStone->localizedName());
 	statusSprite->setActive(stone.allOwned);
 	const auto& made = SceneParameters::NEW_STONES;

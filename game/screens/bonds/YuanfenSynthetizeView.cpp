@@ -2,10 +2,12 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/display/StonePicture.h"
 #include "game/app/overlays/HelpView.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/bond/YuanfenConfigDao.h"
+#include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/rules/BondMerge.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
@@ -110,7 +112,8 @@ void YuanfenSynthetizeView::succeeded(std::int64_t userYuanfenStoneId) {
 	const auto stone = DaoManager::userYuanfenStoneDao->getById(userYuanfenStoneId);
 	const std::int32_t quality = stone ? stone->quality : YuanfenStone::QUALITY_RED;
 	focusFirst(stone);
-	newStone->setSprite("stoneBg_" + std::to_string(quality));
+	if (const auto kind = stone ? DaoManager::yuanfenStoneDao->getById(stone->yuanfenStoneId) : std::nullopt)
+		newStone->setSprite(stonePicture(*kind));
 	synthetizeAnimation->end.add({this, &YuanfenSynthetizeView::showNewStone});
 	synthetizeAnimation->queue(0,
 		quality == YuanfenStone::QUALITY_ORANGE       ? "hecheng_chenggong_3_2_1"

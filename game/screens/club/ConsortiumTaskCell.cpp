@@ -11,9 +11,9 @@
 namespace {
 
 Color colorOf(std::int32_t quality) {
-	return quality == 1 ? Color::hex(0x0B9934)
-		: quality == 2  ? Color::hex(0xFF0000)
-		: quality == 3  ? Color::hex(0x5E51A6)
+	return quality == 1 ? Color::hex(0x4CB86A)
+		: quality == 2  ? Color::hex(0xE2504A)
+		: quality == 3  ? Color::hex(0x9A5BE0)
 						: Color();
 }
 

@@ -3,7 +3,7 @@
 #include "game/app/display/ColorUtils.h"
 #include "game/data/player/CurrentPlayer.h"
 
-BOUND_MEMBERS(LeagueTeam, content, icon, iconBg, teamName, win, lose)
+BOUND_MEMBERS(LeagueTeam, content, icon, iconBg, ownPlate, teamName, win, lose)
 BOUND_HANDLERS(LeagueTeam)
 
 void LeagueTeam::show(
@@ -12,7 +12,9 @@ void LeagueTeam::show(
 	teamName->setText(name);
 	icon->setSprite(picture);
 	iconBg->setSprite(border);
-	if (userId == currentPlayer().id) teamName->color = ColorUtils::labelGreen;
+	const bool isOwn = userId == currentPlayer().id;
+	if (ownPlate) ownPlate->setActive(isOwn);
+	if (isOwn) teamName->color = ColorUtils::labelGreen;
 }
 
 void LeagueTeam::showOutcome(bool hasWon) {

@@ -26,6 +26,7 @@ private:
 
 	Ref<Node> content; // hidden while it isn't known who it is
 	Ref<Sprite> icon, iconBg;
+	Ref<Node> ownPlate; // dark, below the name of the player's own, where the ground isn't dark itself
 	Ref<Label> teamName;
 	Ref<Node> win, lose; // marks, where there is a winner
 };

@@ -1,6 +1,7 @@
 #include "game/screens/ranking/RankDetailView.h"
 
 #include "game/app/MainController.h"
+#include "game/app/display/StonePicture.h"
 #include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Answer.h"
@@ -52,7 +53,7 @@ void RankDetailView::show(const PvpUserFootballersResponseData& team) {
 		if (!stone || active.activeIndex < 1 || active.activeIndex > std::ssize(yuanfenStones)) continue;
 		Sprite& place = *yuanfenStones[std::size_t(active.activeIndex - 1)];
 		place.setActive(true);
-		place.setSprite("stoneBg_" + std::to_string(stone->quality));
+		place.setSprite(stonePicture(*stone));
 	}
 	pvpFootballerModelAndAttribute->preInit(pvpUserWithRank.getGrade());
 	formationContainer->show(pvpUserWithRank.formationId, team.userFootballers);

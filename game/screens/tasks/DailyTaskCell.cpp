@@ -11,7 +11,7 @@ void DailyTaskCell::init(const UserDailyTask& task) {
 	targetLabel->setText(toText(task.doneTarget) + "/" + toText(dailyTask.achieveTarget));
 	const bool complete = task.doneTarget >= dailyTask.achieveTarget;
 	completeObj->setActive(complete);
-	cellBg->setSprite(complete ? "bg_2" : "bg_1");
+	cellBg->setSprite(complete ? "panel_dark" : "panel_row");
 }
 
 void DailyReceiveRewardCell::init(int boxStatus, int boxIndex) {
