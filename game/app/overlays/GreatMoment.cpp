@@ -1,5 +1,8 @@
 #include "game/app/overlays/GreatMoment.h"
 
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/player/User.h"
+
 GreatMoment& GreatMoment::show(Node& screen, const std::string& happened, const std::string& brings) {
 	constexpr double toSee = 2, toRead = 1.5;
 	auto& moment = *Layout::create("Prefabs/common/greatMoment", &screen).get<GreatMoment>();
@@ -7,6 +10,20 @@ GreatMoment& GreatMoment::show(Node& screen, const std::string& happened, const 
 	moment.happenedLabel->setText(happened);
 	moment.bringsLabel->setText(brings);
 	moment.start("stay", moment.stay(brings.empty() ? toSee : toSee + toRead));
+	return moment;
+}
+
+GreatMoment& GreatMoment::ofTeam(
+	Node& screen, const std::string& sign, const std::string& happened, const std::string& brings) {
+	GreatMoment& moment = show(screen, happened, brings);
+	const User player = currentPlayer();
+	const Node& team = Layout::create("Prefabs/common/teamMoment", &moment.pictures());
+	const std::string sprites[][2] = {{"iconBg", player.iconBg}, {"icon", player.icon}, {"sign", sign}};
+	for (const auto& [name, sprite] : sprites) {
+		auto& picture = *team.findBelow(name)->get<Sprite>();
+		picture.setSprite(sprite);
+		picture.useNaturalSize();
+	}
 	return moment;
 }
 

@@ -13,6 +13,9 @@
 class GreatMoment : public Component {
 public:
 	static GreatMoment& show(Node& screen, const std::string& happened, const std::string& brings = {});
+	// The same with the player's crest, and a sprite that tells what his team has reached.
+	static GreatMoment& ofTeam(
+		Node& screen, const std::string& sign, const std::string& happened, const std::string& brings = {});
 	Node& pictures() const { return *middle; }
 	static Routine end(Ref<GreatMoment> moment); // waits until it has left
 

@@ -4,10 +4,7 @@
 
 void RankDetailCell::init(const UserFootballer& footballer) {
 	userFootballer = footballer;
-	const auto card = DaoManager::footballerCardDao->getById(footballer.footballerCardId);
-	if (!card) return;
-	head->show(card->id, card->qualityType, FootballerHead::shirtOf(footballer));
-	const std::string name = card->localizedName();
-	nameLabel->setText(name.substr(name.rfind(' ') + 1)); // there is room for the family name only
-	stars->show(card->maxEvolve, footballer.evolveTimes);
+	if (const auto card = DaoManager::footballerCardDao->getById(footballer.footballerCardId))
+		this->footballer->show(card->localizedName(), card->id, card->qualityType, footballer.evolveTimes,
+			card->maxEvolve, FootballerHead::shirtOf(footballer));
 }

@@ -1,10 +1,9 @@
 #pragma once
 
-#include "game/app/widgets/EvolveStars.h"
-#include "game/app/widgets/FootballerHead.h"
+#include "game/app/widgets/SimpleQiuyuanCell.h"
 #include "game/data/squad/UserFootballer.h"
 
-// A footballer of a team that is looked at: his head, name and awakenings.
+// A footballer of a team that is looked at, who can be chosen.
 class RankDetailCell : public Component {
 public:
 	UserFootballer userFootballer;
@@ -14,13 +13,11 @@ public:
 	void changeSelect(bool selected) { selectedSprite->setActive(selected); }
 
 private:
-	BIND(RankDetailCell, head, nameLabel, selectedSprite, stars)
+	BIND(RankDetailCell, footballer, selectedSprite)
 	HANDLERS(RankDetailCell, clickSelect)
 
 	void clickSelect() { selectHandler(*this); }
 
-	Ref<FootballerHead> head;
-	Ref<Label> nameLabel;
+	Ref<SimpleQiuyuanCell> footballer;
 	Ref<Node> selectedSprite;
-	Ref<EvolveStars> stars;
 };

@@ -1,24 +1,38 @@
 #pragma once
 
+#include "engine/layout/Placement.h"
 #include "game/app/widgets/RankDetailCell.h"
 
+#include <cstddef>
+#include <cstdint>
 #include <string>
 #include <vector>
 
-// A team that is looked at, in the lines of its formation, the goalkeeper on top. It is 640 wide and 440 high.
+// A team on its half of the pitch, in the lines of its formation, the goalkeeper on top. All of them and their names have
+// room in whatever size the layout gives.
 //
-//	<node id="formationContainer" class="TeamInFormation" at="-187 -92"/>
-class TeamInFormation : public Component {
+//	<include id="formationContainer" file="Prefabs/common/teamInFormation" at="-187 -92" size="620 500"/>
+class TeamInFormation : public Component, public engine::FollowsScreen {
 public:
 	Handlers<RankDetailCell&> selectHandler; // of every footballer
 
-	// One footballer a frame, the goalkeeper first. There may be fewer than the formation has room for.
+	// Who can be chosen, one a frame, the goalkeeper first. There may be fewer than the formation has room for.
 	void show(std::int32_t formationId, const std::vector<UserFootballer>& footballers);
 
+	// The same for whoever knows the footballers better: the places first, then each of them.
+	void clear(std::vector<Vec3> formation);
+	std::size_t size() const { return places.size(); }
+	Node& add(const std::string& layout);
+
 	static std::vector<Vec3> loadFormationPosition(const std::string& formation);
+	void followScreen() override;
 
 private:
-	COMPONENT(TeamInFormation)
+	BOUND(TeamInFormation)
 
-	Routine fill(std::vector<Vec3> places, std::vector<UserFootballer> footballers);
+	Routine fill(std::vector<UserFootballer> footballers);
+	void place(Node& footballer, std::size_t index) const;
+
+	std::vector<Vec3> places;
+	Ref<Node> players;
 };

@@ -9,6 +9,7 @@
 #include "game/data/squad/Formation.h"
 #include "game/data/squad/UserFootballer.h"
 #include "game/match/MatchMode.h"
+#include "game/match/Stakes.h"
 #include "game/match/pitch/Qiuchang.h"
 #include "game/net/responses/PvpUser.h"
 
@@ -44,6 +45,7 @@ public:
 	std::vector<PvpYuanfenView> pvpYuanfenStones;
 	std::vector<UserBuff> pvpUserBuffs; // as the server gave them; the match does without
 	std::int64_t pvpUserRecordId = 0;
+	Stakes stakes; // of a match against another manager; whoever opens it knows them
 
 	void initPve(std::int64_t recordId, const User& user, const LegendTollgate& tollgate);
 	void initEndless(std::int64_t recordId, const EndlessTollgate& tollgate, const std::string& type);

@@ -3,6 +3,7 @@
 #include "engine/core/Log.h"
 #include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
+#include "game/app/rewards/RewardDetailCell.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/player/User.h"
 #include "game/data/squad/FootballerCardDao.h"
@@ -11,19 +12,8 @@
 #include "game/match/pitch/QiuchangView.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace zuqiu {
-
-// Players
-
-void SimpleQiuyuanCell::show(const std::string& name, std::int64_t cardId, const std::string& quality, int awakenings,
-	int most, FootballerHead::Shirt shirt) {
-	nameLabel->setText(name);
-	nameLabel->node().setScale({std::min(room / nameLabel->textSize().x, 1.f), 1, 1});
-	head->show(cardId, quality, shirt);
-	stars->show(most, awakenings);
-}
 
 std::vector<Vec3> GameReadyView::loadFormationPosition(const std::string& formation) {
 	engine::logInfo("formation>>:" + formation);
@@ -48,27 +38,49 @@ void GameReadyView::onStart() {
 }
 
 void GameReadyView::initGameReadyView() {
+	followScreen();
+	showStakes();
 	start("left", showMyTeam());
 	start("right", showOpponents());
 }
 
-SimpleQiuyuanCell& GameReadyView::addCell(Node& team, const std::vector<Vec3>& places, std::size_t index) const {
-	const Vec3& place = places[index];
-	auto& cell = Layout::create<SimpleQiuyuanCell>("Prefabs/qiuchang/simpleQiuyuanCell", &team);
-	cell.node().setPosition(place);
-	for (const Vec3& other : places)
-		if (other.y == place.y && other.x != place.x) cell.room = std::min(cell.room, std::abs(other.x - place.x));
-	return cell;
+// Each team has half of the screen.
+void GameReadyView::followScreen() {
+	constexpr float edge = 12, gap = 12;
+	const float width = (get<Widget>()->width() - gap) / 2 - edge;
+	for (const auto& team : {leftQiuDui, rightQiudui}) {
+		auto& pitch = *team->get<Widget>();
+		pitch.setSize({width, pitch.height()});
+		const float side = team == leftQiuDui ? -1.f : 1.f;
+		team->node().setPosition({side * (width + gap) / 2, team->node().position().y});
+		engine::Placement::placeBelow(team->node());
+		team->followScreen();
+	}
+}
+
+void GameReadyView::showStakes() {
+	const QiuchangView& match = *qiuchang->qiuchangView;
+	const std::int64_t tollgate = SceneParameters::PVE_TOLLGATE_ID;
+	const Stakes stakes = match.mode == MatchMode::Campaign ? Stakes::ofTollgate(tollgate)
+		: match.mode == MatchMode::Tower                    ? Stakes::ofFloor(tollgate)
+															: match.stakes;
+	stakesLabel->setText(stakes.words);
+	for (const RewardDetail& item : stakes.reward)
+		Layout::create<RewardDetailCell>("Prefabs/qiuchang/stake", stakesRow.get()).initCell(item);
+}
+
+SimpleQiuyuanCell& GameReadyView::addCell(TeamInFormation& team) {
+	return *team.add("Prefabs/qiuchang/simpleQiuyuanCell").get<SimpleQiuyuanCell>();
 }
 
 // The card stays with the player: the match builds him from it.
-void GameReadyView::showOwned(SimpleQiuyuanCell& cell, UserFootballer& footballer, FootballerHead::Shirt shirt) const {
+void GameReadyView::addOwned(TeamInFormation& team, UserFootballer& footballer, FootballerHead::Shirt shirt) {
+	SimpleQiuyuanCell& cell = addCell(team);
 	if (!footballer.footballerCard)
 		footballer.footballerCard = DaoManager::footballerCardDao->getById(footballer.footballerCardId);
 	if (!footballer.footballerCard) return cell.setActive(false);
 	const FootballerCard& card = *footballer.footballerCard;
-	cell.show(
-		CachObject::localized(card.name), card.id, card.qualityType, footballer.evolveTimes, card.maxEvolve, shirt);
+	cell.show(card.localizedName(), card.id, card.qualityType, footballer.evolveTimes, card.maxEvolve, shirt);
 }
 
 Routine GameReadyView::showMyTeam() {
@@ -78,10 +90,10 @@ Routine GameReadyView::showMyTeam() {
 	leftIconBgSprite->setSprite(user.iconBg);
 	leftIconSprite->setSprite(user.icon);
 	leftPointLabel->setText(std::to_string(user.totalFightCapacity));
-	const std::vector<Vec3> places = loadFormationPosition(match.myFormation->name);
-	for (std::size_t i = 0; i < std::min(places.size(), match.myTeam.size()); ++i) {
+	leftQiuDui->clear(loadFormationPosition(match.myFormation->name));
+	for (std::size_t i = 0; i < std::min(leftQiuDui->size(), match.myTeam.size()); ++i) {
 		co_await nextFrame();
-		showOwned(addCell(*leftQiuDui, places, i), match.myTeam[i], FootballerHead::Shirt::Own);
+		addOwned(*leftQiuDui, match.myTeam[i], FootballerHead::Shirt::Own);
 	}
 	leftLoaded = true;
 	showTeamFinished();
@@ -100,15 +112,15 @@ Routine GameReadyView::showOpponents() {
 		showTeam(*match.pveAttribute);
 	else
 		showTeam(*match.pvpAttribute);
-	const std::vector<Vec3> places = loadFormationPosition(match.opponentFormation->name);
+	rightQiudui->clear(loadFormationPosition(match.opponentFormation->name));
 	const std::size_t players = isPve ? match.pveTeam.size() : match.pvpTeam.size();
-	for (std::size_t i = 0; i < std::min(places.size(), players); ++i) {
+	for (std::size_t i = 0; i < std::min(rightQiudui->size(), players); ++i) {
 		co_await nextFrame();
-		SimpleQiuyuanCell& cell = addCell(*rightQiudui, places, i);
 		if (!isPve) {
-			showOwned(cell, match.pvpTeam[i], FootballerHead::Shirt::Opponent);
+			addOwned(*rightQiudui, match.pvpTeam[i], FootballerHead::Shirt::Opponent);
 			continue;
 		}
+		SimpleQiuyuanCell& cell = addCell(*rightQiudui);
 		const auto card = DaoManager::tollgateFootballerCardDao->getById(match.pveTeam[i].footballerCardId);
 		cell.setActive(card.has_value());
 		if (!card) continue;

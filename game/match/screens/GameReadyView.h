@@ -1,10 +1,9 @@
 #pragma once
 
+#include "engine/layout/Placement.h"
 #include "game/app/BaseView.h"
-#include "game/app/widgets/EvolveStars.h"
-#include "game/app/widgets/FootballerHead.h"
+#include "game/app/widgets/TeamInFormation.h"
 
-#include <cstdint>
 #include <string>
 #include <vector>
 
@@ -14,36 +13,21 @@ namespace zuqiu {
 
 class Qiuchang;
 
-// A player on the line-up's small pitch.
-class SimpleQiuyuanCell : public Component {
-public:
-	float room = 124; // for his name, beside his neighbours: a wider one gets narrow letters
-
-	void show(const std::string& name, std::int64_t cardId, const std::string& quality, int awakenings, int most,
-		FootballerHead::Shirt shirt = FootballerHead::Shirt::Own);
-
-private:
-	Ref<FootballerHead> head;
-	Ref<EvolveStars> stars;
-	Ref<Label> nameLabel;
-
-	BIND(SimpleQiuyuanCell, head, stars, nameLabel)
-};
-
 // Asks whether to begin, before the match to which the tutorial leads. Its layout is "Prefabs/tutorial/tutorial_foreign_confirm".
 class StartQuestion : public Component {
 public:
 	Handlers<> _tostartGame;
 };
 
-// The line-ups before the kick-off, the user's on the left. Meanwhile the match is built; then there is time to read them,
-// unless the player taps, and the screen closes itself.
-class GameReadyView : public BaseView {
+// The line-ups before the kick-off, the user's on the left, and what the match is about. Meanwhile the match is built; then
+// there is time to read, unless the player taps, and the screen closes itself.
+class GameReadyView : public BaseView, public engine::FollowsScreen {
 public:
 	Ref<Qiuchang> qiuchang; // set by whoever opens the screen
 
 	bool canShowScrollMessage() const override { return false; }
 	void initGameReadyView();
+	void followScreen() override;
 
 	// Where the players of a formation stand: the goalkeeper above, the lines below him.
 	static std::vector<Vec3> loadFormationPosition(const std::string& formation);
@@ -53,10 +37,11 @@ protected:
 	void onUpdate() override {} // stays until the match is ready, whatever key is pressed
 
 private:
+	void showStakes();
 	Routine showMyTeam();
 	Routine showOpponents();
-	SimpleQiuyuanCell& addCell(Node& team, const std::vector<Vec3>& places, std::size_t index) const;
-	void showOwned(SimpleQiuyuanCell& cell, UserFootballer& footballer, FootballerHead::Shirt shirt) const;
+	static SimpleQiuyuanCell& addCell(TeamInFormation& team);
+	static void addOwned(TeamInFormation& team, UserFootballer& footballer, FootballerHead::Shirt shirt);
 	void showTeamFinished();
 	Routine close();
 	void goOn() { isRead = true; }
@@ -64,14 +49,16 @@ private:
 	bool leftLoaded = false, rightLoaded = false;
 	bool isRead = false;
 
-	Ref<Node> leftQiuDui, rightQiudui; // hold the players
+	Ref<TeamInFormation> leftQiuDui, rightQiudui;
 	Ref<Label> leftNameLabel, rightNameLabel;
 	Ref<Sprite> leftIconBgSprite, rightIconBgSprite, leftIconSprite, rightIconSprite;
 	Ref<Label> leftPointLabel, rightPointLabel; // the teams' strength
-	Ref<Node> content;                          // for the guide who asks first whether to begin
+	Ref<Label> stakesLabel;
+	Ref<Node> stakesRow;
+	Ref<Node> content; // for the guide who asks first whether to begin
 
 	BIND(GameReadyView, leftQiuDui, rightQiudui, leftNameLabel, rightNameLabel, leftIconBgSprite, rightIconBgSprite,
-		leftIconSprite, rightIconSprite, leftPointLabel, rightPointLabel, content)
+		leftIconSprite, rightIconSprite, leftPointLabel, rightPointLabel, stakesLabel, stakesRow, content)
 	HANDLERS(GameReadyView, goOn)
 };
 

@@ -5,10 +5,12 @@
 #include "game/match/pitch/QiuchangView.h"
 #include "game/net/responses/Arena.h"
 
-void startArenaMatch(const PvpUserWithArena& opponent, const ArenaStartResponseData& match) {
+void startArenaMatch(const PvpUserWithArena& opponent, const ArenaStartResponseData& match, const std::string& stakes) {
 	MainController& main = MainController::instance();
 	if (!main.gotoView(VHConstanString::VIEW_QIUCHANG)) return;
-	if (auto* pitch = main.currentViewAs<zuqiu::QiuchangView>())
-		pitch->initRankOrArena(match.userArenaRecordId, PvpUser(opponent), match.opponentFootballers,
-			match.yuanfenStones, match.userBuffs, zuqiu::MatchMode::Arena);
+	auto* pitch = main.currentViewAs<zuqiu::QiuchangView>();
+	if (!pitch) return;
+	pitch->initRankOrArena(match.userArenaRecordId, PvpUser(opponent), match.opponentFootballers, match.yuanfenStones,
+		match.userBuffs, zuqiu::MatchMode::Arena);
+	pitch->stakes.words = stakes;
 }

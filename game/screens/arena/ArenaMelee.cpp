@@ -108,10 +108,14 @@ void ArenaMelee::initGroupView() {
 	initGroupOpponents(arenaHomeResponseData.opponentUserWithArenas);
 }
 
-void ArenaMelee::initCurrentGroupPosition() {
+std::size_t ArenaMelee::presentRound() const {
 	const bool passed[] = {userArena.groupOnePass, userArena.groupTwoPass, userArena.groupThreePass,
 		userArena.groupFourPass, userArena.groupFivePass};
-	const auto current = std::size_t(std::ranges::find(passed, false) - std::begin(passed));
+	return std::size_t(std::ranges::find(passed, false) - std::begin(passed));
+}
+
+void ArenaMelee::initCurrentGroupPosition() {
+	const std::size_t current = presentRound();
 	for (std::size_t round = 0; round < rounds.size(); ++round) {
 		rounds[round]->setSprite(round <= current ? "round_unlock" : "round_lock");
 		if (round == current)
@@ -201,7 +205,17 @@ Routine ArenaMelee::startMatch(PvpUserWithArena opponent) {
 	Answer<ArenaStartResponse> started(
 		Net::URL_START_ARENA_MATCH, {{"opponentUserId", std::to_string(opponent.userId)}});
 	co_await started;
-	if (started->success) startArenaMatch(opponent, started->data);
+	if (started->success) startArenaMatch(opponent, started->data, stakesAgainst(opponent));
+}
+
+std::string ArenaMelee::stakesAgainst(const PvpUserWithArena& opponent) const {
+	const std::size_t round = presentRound() + 1;
+	if (userArena.isInGroupMatch())
+		return round < rounds.size() ? interfaceText("arena.stakes.round", round)
+									 : interfaceText("arena.stakes.lastRound");
+	const std::int64_t place = userArena.ranking, other = opponent.arenaRanking;
+	return interfaceText("arena.stakes.melee", place, other, signedText(ArenaPoints::ofWin(place, other)),
+		signedText(ArenaPoints::ofLoss(place, other, userArena.integral)));
 }
 
 void ArenaMelee::clickBuyChallengeTime() {

@@ -37,6 +37,7 @@ private:
 	Routine loadHome();
 	Routine renew(); // new rivals, or a new season
 	void initGroupView();
+	std::size_t presentRound() const; // of the group, from 0
 	void initCurrentGroupPosition();
 	void initGroupOpponents(const std::vector<PvpUserWithArena>& opponents);
 	Routine initMeleeView();
@@ -60,6 +61,7 @@ private:
 	void refreshCurrentPlayer();
 	void challengeMeleeOpponent();
 	Routine startMatch(PvpUserWithArena opponent);
+	std::string stakesAgainst(const PvpUserWithArena& opponent) const;
 
 	bool loaded = false;
 	ArenaHomeResponseData arenaHomeResponseData;

@@ -29,5 +29,6 @@ Routine ArenaRecordCell::revenge() {
 	Answer<ArenaRevengeResponse> match(
 		Net::URL_ARENA_REVENGE, {{"revengeArenaRecordId", std::to_string(userArenaRecord.id)}});
 	co_await match;
-	if (match->success) startArenaMatch(match->data.opponentUserWithArena, match->data);
+	if (match->success)
+		startArenaMatch(match->data.opponentUserWithArena, match->data, interfaceText("arena.stakes.revenge"));
 }

@@ -15,3 +15,15 @@ void League2View::showWinners() {
 		}
 	}
 }
+
+// The second pair plays for the third place.
+void League2View::celebrate(std::size_t pair) {
+	constexpr std::size_t medals = 3;
+	const auto outcome = outcomeOf(pair);
+	if (!outcome) {
+		if (pair == 0) celebratePhase(league.phaseIndex);
+		return;
+	}
+	const std::size_t place = 2 * pair + (isOwn(data.groups[outcome->winner].userId) ? 0 : 1);
+	if (place < medals) celebrateMedal(place);
+}

@@ -8,6 +8,7 @@
 class League2View : public LeagueBracketView {
 protected:
 	void showWinners() override;
+	void celebrate(std::size_t pair) override;
 
 private:
 	BIND(League2View, places, waits)

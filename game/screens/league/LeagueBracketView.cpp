@@ -14,6 +14,13 @@ void LeagueBracketView::showPhase() {
 	}
 	showWinners();
 	showMyMatch();
+	if (ownPair) celebrate(*ownPair);
+}
+
+void LeagueBracketView::celebrate(std::size_t pair) {
+	const auto outcome = outcomeOf(pair);
+	const bool isThrough = outcome && isOwn(data.groups[outcome->winner].userId);
+	celebratePhase(league.phaseIndex + (isThrough ? 1 : 0));
 }
 
 std::optional<LeagueBracketView::Outcome> LeagueBracketView::outcomeOf(std::size_t pair) const {

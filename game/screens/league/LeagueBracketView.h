@@ -11,6 +11,7 @@ class LeagueBracketView : public LeaguePhaseView {
 protected:
 	void showPhase() override;
 	virtual void showWinners();
+	virtual void celebrate(std::size_t pair); // how far the player's own one has led him
 
 	// The winner and the loser of a pair, once it is over.
 	struct Outcome {

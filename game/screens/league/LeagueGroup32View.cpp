@@ -13,6 +13,7 @@ void LeagueGroup32View::showPhase() {
 	leagueNameLabel->setText(titleOf(league));
 	showWhatToDo();
 	start("groups", initGroup());
+	if (currentUserLeagueView) celebratePhase(league.phaseIndex);
 }
 
 void LeagueGroup32View::loadGroup32Teams() {

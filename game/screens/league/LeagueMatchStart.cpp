@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/data/competition/LeagueDao.h"
 #include "game/match/MatchMode.h"
 #include "game/match/pitch/QiuchangView.h"
 #include "game/net/Answer.h"
@@ -15,8 +16,10 @@ Routine startLeagueMatch(std::int64_t opponentUserId) {
 	co_await match;
 	MainController& main = MainController::instance();
 	if (!match->success || !main.gotoView(VHConstanString::VIEW_QIUCHANG)) co_return;
-	if (auto* pitch = main.currentViewAs<zuqiu::QiuchangView>())
-		pitch->initRankOrArena(match->data.userLeagueRecordId, match->data.opponentUser,
-			match->data.opponentFootballers, match->data.yuanfenStones, match->data.userBuffs,
-			zuqiu::MatchMode::League);
+	auto* pitch = main.currentViewAs<zuqiu::QiuchangView>();
+	if (!pitch) co_return;
+	pitch->initRankOrArena(match->data.userLeagueRecordId, match->data.opponentUser, match->data.opponentFootballers,
+		match->data.yuanfenStones, match->data.userBuffs, zuqiu::MatchMode::League);
+	if (const auto season = DaoManager::leagueDao->getActivateLeague())
+		pitch->stakes.words = interfaceText("league.stakes." + season->phase);
 }

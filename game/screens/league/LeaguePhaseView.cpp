@@ -1,6 +1,8 @@
 #include "game/screens/league/LeaguePhaseView.h"
 
+#include "engine/storage/Preferences.h"
 #include "game/app/MainController.h"
+#include "game/app/overlays/GreatMoment.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
@@ -37,6 +39,30 @@ Routine LeaguePhaseView::goOn() {
 void LeaguePhaseView::closeIncomplete() {
 	_clickClose();
 	MainController::instance().showToastMessage(interfaceText("league.common.error"));
+}
+
+bool LeaguePhaseView::isFirstSight(std::int32_t step) const {
+	constexpr std::int32_t steps = 10; // more than a season has
+	const std::string reached = "leagueReached_" + std::to_string(currentPlayer().id);
+	const std::int32_t now = league.session * steps + step;
+	if (engine::Preferences::getInt(reached) >= now) return false;
+	engine::Preferences::setInt(reached, now);
+	return true;
+}
+
+void LeaguePhaseView::celebratePhase(std::int32_t phase) {
+	static constexpr const char* signs[] = {"qualifier", "group32", "group16", "group8", "semifinal", "final"};
+	if (!isFirstSight(phase)) return;
+	const std::string sign = signs[phase];
+	GreatMoment::ofTeam(node(), sign, interfaceText("league.reached." + sign), league.name);
+}
+
+void LeaguePhaseView::celebrateMedal(std::size_t place) {
+	constexpr std::int32_t afterFinal = 6;
+	if (!isFirstSight(afterFinal)) return;
+	const std::string medal = "top_" + std::to_string(place + 1);
+	GreatMoment::ofTeam(node(), place == 0 ? "trophy" : medal, interfaceText("league.reached." + medal, league.name),
+		interfaceText("league.reached.reward"));
 }
 
 bool LeaguePhaseView::isFightingTime() const {

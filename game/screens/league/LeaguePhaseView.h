@@ -14,6 +14,9 @@ protected:
 	void onStart() override;
 	virtual void showPhase() = 0; // `league` is the present season
 	void closeIncomplete();       // the data isn't what this phase needs
+	// Tells once in a season that the player's team has got as far as that phase, by its index …
+	void celebratePhase(std::int32_t phase);
+	void celebrateMedal(std::size_t place); // … or that it has won one; 0 is the champion's
 
 	bool isFightingTime() const; // of this phase
 	static bool isOwn(std::int64_t userId);
@@ -23,6 +26,7 @@ protected:
 private:
 	BIND(LeaguePhaseView, countDown, countDownPre, leagueReport)
 
+	bool isFirstSight(std::int32_t step) const; // of a step of this season: the device remembers it
 	void countDownTime();
 	Routine goOn(); // the matches begin, or another phase
 

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/data/reward/RewardDetail.h"
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+namespace zuqiu {
+
+// What a match is about, as it is told before the kick-off: what a win leads to, and what it brings for certain.
+struct Stakes {
+	std::string words;
+	std::vector<RewardDetail> reward = {};
+
+	static Stakes ofTollgate(std::int64_t id);
+	static Stakes ofFloor(std::int64_t id);
+	static std::vector<RewardDetail> certain(std::int64_t rewardId);
+};
+
+} // namespace zuqiu
