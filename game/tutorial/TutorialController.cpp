@@ -4,6 +4,7 @@
 #include "engine/core/Stage.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/overlays/GreatMoment.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/config/GameDataDao.h"
@@ -16,7 +17,6 @@
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/data/squad/UserSpallDao.h"
-#include "game/match/screens/result/GameResultView.h"
 #include "game/net/Outbox.h"
 #include "game/tutorial/TutorialView.h"
 
@@ -121,9 +121,7 @@ void TutorialController::onUpdate() {
 // Nobody talks during a match. Its result is enjoyed first, and the event that it may have triggered is told.
 bool TutorialController::isTimeToSpeak(const std::string& screen) {
 	constexpr int applause = 5 * engine::Stage::framesPerSecond;
-	if (screen == Names::VIEW_EVENT_TRIGGER_VIEW) return false;
-	const auto* result = MainController::instance().currentViewAs<zuqiu::GameResultView>();
-	if (result && result->isCelebrating()) return false;
+	if (screen == Names::VIEW_EVENT_TRIGGER_VIEW || GreatMoment::isOnShow()) return false;
 	framesOnResult = screen == Names::VIEW_GAME_RESULT ? framesOnResult + 1 : 0;
 	return !isMatch(screen) && (framesOnResult == 0 || framesOnResult > applause);
 }

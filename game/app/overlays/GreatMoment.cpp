@@ -6,6 +6,7 @@
 GreatMoment& GreatMoment::show(Node& screen, const std::string& happened, const std::string& brings) {
 	constexpr double toSee = 2, toRead = 1.5;
 	auto& moment = *Layout::create("Prefabs/common/greatMoment", &screen).get<GreatMoment>();
+	present = &moment;
 	moment.node().add<engine::Layer>(); // in front of all levels of the screen
 	moment.happenedLabel->setText(happened);
 	moment.bringsLabel->setText(brings);

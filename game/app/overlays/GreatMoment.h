@@ -18,6 +18,8 @@ public:
 		Node& screen, const std::string& sign, const std::string& happened, const std::string& brings = {});
 	Node& pictures() const { return *middle; }
 	static Routine end(Ref<GreatMoment> moment); // waits until it has left
+	// Nothing else is told meanwhile.
+	static bool isOnShow() { return bool(present); }
 
 private:
 	BIND(GreatMoment, middle, happenedLabel, bringsLabel)
@@ -27,6 +29,7 @@ private:
 	void leave();
 	Routine fade();
 
+	static inline Ref<GreatMoment> present; // the latest
 	Ref<Node> middle;
 	Ref<Label> happenedLabel, bringsLabel;
 };

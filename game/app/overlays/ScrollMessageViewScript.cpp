@@ -1,6 +1,7 @@
 #include "game/app/overlays/ScrollMessageViewScript.h"
 
 #include "game/app/MainController.h"
+#include "game/app/overlays/GreatMoment.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/responses/Login.h"
@@ -64,7 +65,7 @@ void ScrollMessageViewScript::checkCanShowMessage() {
 	const MainController& main = MainController::instance();
 	const BaseView* view = main.currentView();
 	const bool isGuided = main.tutorialController && main.tutorialController->isDoingTask(); // one speaks at a time
-	canShow = view && view->canShowScrollMessage() && !isGuided;
+	canShow = view && view->canShowScrollMessage() && !isGuided && !GreatMoment::isOnShow();
 	if (!canShow) {
 		content->setActive(false);
 		showing = false;

@@ -11,8 +11,11 @@ void ArenaRewardCell::init(const PvpReward& reward) {
 
 void ArenaRewardCell::showRank(const PvpReward& reward, bool isFirst) {
 	const bool isOnePlace = reward.beginRank == reward.endRank;
-	rankSprite->setSprite(isFirst ? "rank_1" : isOnePlace ? "rank_2-3" : "rank_others");
-	const std::string place = std::to_string(reward.beginRank);
+	const std::string place = std::to_string(reward.beginRank), medal = "rank_" + place;
+	rankSprite->setSprite(isFirst   ? "rank_1"
+			: !isOnePlace           ? "rank_others"
+			: Sprite::exists(medal) ? medal
+									: "rank_2-3");
 	rankLabel->setText(isFirst || isOnePlace ? place : place + "~" + std::to_string(reward.endRank));
 }
 

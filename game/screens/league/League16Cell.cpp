@@ -14,6 +14,8 @@ void League16Cell::initCell(
 	takesBets = showBetStatus;
 	leftTeam ? left->show(*leftTeam) : left->hide();
 	rightTeam ? right->show(*rightTeam) : right->hide();
+	waits->setActive(!leftTeam || !rightTeam);
+	if (leftTeam || rightTeam) waits->setPosition((leftTeam ? right : left)->node().position() + Vec3(24, 0));
 	left->showNoOutcome();
 	right->showNoOutcome();
 	selectedObject->setActive(false);

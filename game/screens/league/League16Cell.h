@@ -15,13 +15,14 @@ public:
 	void initCell(const League& currentLeague, const Team& leftTeamView, const Team& rightTeamView, bool showBetStatus);
 
 private:
-	BIND(League16Cell, left, right, selectedObject)
+	BIND(League16Cell, left, right, waits, selectedObject)
 	HANDLERS(League16Cell, onClickCell)
 
 	void refreshBetStatus();
 	void onClickCell();
 
 	Ref<LeagueTeam> left, right;
+	Ref<Node> waits;          // in place of a team that isn't known yet, or of both
 	Ref<Node> selectedObject; // the player's own pair
 	Team leftTeam, rightTeam;
 	League league;

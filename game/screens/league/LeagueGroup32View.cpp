@@ -37,7 +37,7 @@ void LeagueGroup32View::followScreen() {
 	groupTable->perLine = fitting == 0 ? 2 : fitting;
 	groupTable->cellWidth = float(groupTable->perLine % 2 != 0 ? THREE_COLUMNS_CELL_WIDTH : TWO_COLUMNS_CELL_WIDTH);
 	groupTable->arrange();
-	scrollView->restrict(true);
+	if (!group32CellMap.empty()) scrollView->restrict(true);
 }
 
 Routine LeagueGroup32View::initGroup() {

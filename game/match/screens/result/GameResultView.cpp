@@ -42,10 +42,6 @@ void GameResultView::onStart() {
 	(this->*MatchEnd::of(mode).show)();
 }
 
-bool GameResultView::isCelebrating() const {
-	return node().getBelow<GreatMoment>();
-}
-
 // What the modes share
 
 void GameResultView::showMyTeam() {
@@ -119,7 +115,7 @@ Routine GameResultView::showOutcome(Outcome outcome, Routine then) {
 // A match may have triggered one. It waits until the result has been seen; whoever goes on before that hears of it there.
 Routine GameResultView::tellEvent() {
 	co_await seconds(4);
-	while (isCelebrating()) co_await nextFrame();
+	while (GreatMoment::isOnShow()) co_await nextFrame();
 	showTriggeredEvent();
 }
 

@@ -30,7 +30,6 @@ public:
 	Handlers<> clearQiuchangHandler;     // takes the match down before another screen opens
 
 	bool canShowScrollMessage() const override { return false; }
-	bool isCelebrating() const; // a great moment has the stage: nothing else is told meanwhile
 
 protected:
 	void onStart() override;
