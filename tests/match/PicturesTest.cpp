@@ -1,4 +1,5 @@
 #include "SeenMatch.h"
+#include "game/match/pitch/MatchPanel.h"
 #include "game/match/player/QiuyuanModel.h"
 
 #include <gtest/gtest.h>
@@ -43,6 +44,29 @@ TEST(MatchPictures, RunOnlyWhereTheirPlayersMove) {
 	EXPECT_EQ(playing("Standing"), 10);
 	match.frames(kickOff);
 	EXPECT_GT(playing("run"), 5);
+}
+
+TEST(MatchPictures, KeepBubblesOffTheButtons) {
+	SeenMatch match;
+	match.frames(kickOff);
+	Qiuchang& pitch = match.pitch;
+	pitch.stop = true;
+	YundongyuanModel& picture = pitch.leftQiudui->qiuyuan[0]->picture();
+	engine::Button& button = *pitch.panel->shemenButton;
+	const auto layOverButton = [&](const char* bubble) -> engine::Sprite& {
+		auto& found = *picture.node().findBelow(bubble)->get<engine::Sprite>();
+		button.node().setWorldPosition(found.node().worldPosition());
+		match.frames(1);
+		return found;
+	};
+	picture.showHanhua("Over here!");
+	EXPECT_FALSE(layOverButton("hanhuaView").isActive());
+
+	picture.showShout("Flying Fish", 10035);
+	const engine::Sprite& shout = layOverButton("shoutView");
+	const engine::Rect words = onScreen(shout.node(), shout.bounds()), below = onScreen(button.node(), button.area());
+	EXPECT_TRUE(shout.isActive());
+	EXPECT_TRUE(words.bottom > below.top() - 1 || words.top() < below.bottom + 1);
 }
 
 } // namespace

@@ -11,10 +11,10 @@ using engine::Preferences;
 
 namespace zuqiu {
 
-BOUND_MEMBERS(MatchPanel, saichangView, myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel,
-	myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite, shemenButton, shemenRim, skipButton,
-	abandonButton, tuoguanSprite, skipTip, tuoguanTip, zhedang, skillButtons, leftYuanfenGrid, rightYuanfenGrid,
-	yuanfenMsg, danderView, halfSprite, goalSkeletonAnimation, jueShaSkeletonAnimation)
+BOUND_MEMBERS(MatchPanel, saichangView, scoreboard, myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel,
+	opponentNameLabel, myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite, shemenButton, shemenRim,
+	skipButton, abandonButton, tuoguanSprite, skipTip, tuoguanTip, zhedang, skillButtons, leftYuanfenGrid,
+	rightYuanfenGrid, yuanfenMsg, danderView, halfSprite, goalSkeletonAnimation, jueShaSkeletonAnimation)
 BOUND_HANDLERS(MatchPanel, shemen, pressJiasu, releaseJiasu, clickTuoguan, skip, abandon)
 
 // The hint beside a button stays until the user has pressed it once.

@@ -40,7 +40,8 @@ public:
 	// `shown` runs once the banner has played through.
 	void showGoal(bool isMine, bool isJueSha, const engine::Handler<>& shown);
 
-	engine::Ref<engine::Node> saichangView; // the score bar with its buttons
+	engine::Ref<engine::Node> saichangView; // all that is there from the line-ups to the end
+	engine::Ref<engine::Node> scoreboard;
 	engine::Ref<engine::Label> myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel;
 	engine::Ref<engine::Sprite> myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite;
 	engine::Ref<engine::Button> shemenButton;

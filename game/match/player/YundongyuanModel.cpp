@@ -1,5 +1,6 @@
 #include "game/match/player/YundongyuanModel.h"
 
+#include "engine/graphics/Areas.h"
 #include "engine/graphics/Screen.h"
 #include "game/app/display/ColorUtils.h"
 #include "game/app/display/FootballerFigure.h"
@@ -8,6 +9,7 @@
 #include "game/match/scenery/SkeletonFactory.h"
 #include "game/match/skill/SkillModel.h"
 
+#include <algorithm>
 #include <cmath>
 #include <utility>
 
@@ -104,6 +106,7 @@ void YundongyuanModel::showPlayer(const YundongyuanProfile& player, bool isMyTea
 	positionSprite->setSprite(player.type);
 	myTeamSprite->setActive(isMyTeam);
 	shoutView->setSprite(isMyTeam ? "shout_bg" : "shout_bg_theirs");
+	shoutPlace = shoutView->node().position();
 
 	constexpr float besideName = 30; // the badge needs so much room
 	engine::Node& badge = positionSprite->node();
@@ -133,8 +136,7 @@ void YundongyuanModel::hideShout() {
 }
 
 void YundongyuanModel::showHanhua(const std::string& message) {
-	constexpr float belowScores = 150; // from further up the bubble would lie behind the scoreboard
-	if (!hanhuaView || isAtBall || shoutView->isActive() || node().position().y > belowScores) return;
+	if (!hanhuaView || isAtBall || shoutView->isActive()) return;
 	hanhuaTextLabel->setText(message);
 	hanhuaView->setActive(true);
 	hanhuaTime = hanhuaLength;
@@ -145,19 +147,33 @@ void YundongyuanModel::hideHanhua() {
 	if (hanhuaView) hanhuaView->setActive(false);
 }
 
-void YundongyuanModel::makeRoom(Vec2 ball) {
-	constexpr Vec2 room{150, 150}; // a player with his name
-	const auto covers = [&](const engine::Node& text, Vec2 size) {
-		const Vec2 apart = Vec2(node().position() + text.position()) - ball - Vec2{0, room.y / 2};
-		return std::abs(apart.x) < (room.x + size.x) / 2 && std::abs(apart.y) < (room.y + size.y) / 2;
-	};
-	if (hanhuaTime > 0 && covers(hanhuaView->node(), {hanhuaView->width(), hanhuaView->height()})) hideHanhua();
-	if (nameTag) nameTag->setActive(isWholePlateSeen() && !covers(*nameTag, {nameLabel->textSize().x + 40, 26}));
+static bool isWhole(const engine::Rect& area) {
+	if (!engine::Screen::exists()) return true;
+	const engine::Rect screen = engine::Screen::current().visible();
+	return screen.contains({area.left, area.bottom}) && screen.contains({area.right(), area.top()});
 }
 
-bool YundongyuanModel::isWholePlateSeen() const {
-	const float reach = std::abs(node().position().x + nameTag->position().x) + namePlate->width() / 2;
-	return !engine::Screen::exists() || reach <= engine::Screen::current().width() / 2;
+void YundongyuanModel::makeRoom(Vec2 ball, const std::vector<engine::Rect>& taken) {
+	constexpr Vec2 room{150, 150}; // a player with his name
+	const engine::Rect atBall = engine::Rect::around(ball + Vec2{0, room.y / 2}, room);
+	const auto meets = [](const engine::Rect& a, const engine::Rect& b) { return !isEmpty(common(a, b)); };
+	const auto isSeen = [&](const engine::Sprite& words) {
+		const engine::Rect area = onScreen(words.node(), words.bounds());
+		return isWhole(area) && !meets(area, atBall) &&
+			std::ranges::none_of(taken, [&](const engine::Rect& other) { return meets(area, other); });
+	};
+	if (hanhuaTime > 0 && !isSeen(*hanhuaView)) hideHanhua();
+	if (nameTag) nameTag->setActive(isSeen(*namePlate));
+	if (!shoutView || !shoutView->isActive()) return;
+
+	engine::Node& shout = shoutView->node();
+	shout.setPosition(shoutPlace);
+	for (const engine::Rect& other : taken) {
+		const engine::Rect area = onScreen(shout, shoutView->bounds());
+		if (!meets(area, other)) continue;
+		const float away = other.centre().y < 0 ? other.top() - area.bottom : other.bottom - area.top();
+		shout.setPosition(shout.position() + Vec3{0, away});
+	}
 }
 
 } // namespace zuqiu

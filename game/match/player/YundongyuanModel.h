@@ -34,8 +34,9 @@ public:
 	void hideShout();
 	void showHanhua(const std::string& message); // what he shouts, for a moment
 	void hideHanhua();
-	// Nothing of that covers the ball, or who has it, at this place on the screen.
-	void makeRoom(Vec2 ball);
+	// Nothing of that covers the ball, or who has it, at this place on the screen, or lies below what is `taken` there: the
+	// name of a skill moves towards the middle, the rest is left out.
+	void makeRoom(Vec2 ball, const std::vector<engine::Rect>& taken);
 	void stepAside(float distance) { wantedAside = distance; } // to the right of where he is
 
 	Ref<engine::Node> model; // what turns with the player
@@ -56,7 +57,6 @@ private:
 	static constexpr double hanhuaLength = 2; // seconds
 
 	void runOrRest(const Vec3& place);
-	bool isWholePlateSeen() const;
 
 	Ref<engine::Figure> skillAnimation;
 	Ref<engine::Sprite> positionSprite;
@@ -67,6 +67,7 @@ private:
 	Ref<engine::Sprite> shoutView;
 	Ref<engine::Sprite> shoutIcon;
 	Ref<engine::Label> shoutTextLabel;
+	Vec3 shoutPlace; // where its layout has it
 	Ref<engine::Sprite> hanhuaView;
 	Ref<engine::Label> hanhuaTextLabel;
 	double hanhuaTime = 0; // that the bubble still stays

@@ -4,7 +4,7 @@
 
 namespace zuqiu {
 
-// Keeps the view on the ball, and on whoever has it, free of what is said and written around the others.
+// Keeps the view on the ball, on whoever has it and on the buttons free of what is said and written around the others.
 class RoomForBall : public engine::Component {
 protected:
 	void onLateUpdate() override;
