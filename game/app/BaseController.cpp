@@ -79,6 +79,8 @@ void BaseController::startReceiveScrollMessage() {
 }
 
 void BaseController::showFightCapacityChangeAnimation(std::int32_t preCapacity, std::int32_t finalCapacity) {
+	// One number would stand on the other.
+	if (Node* before = cameraObject->find("fightCapacityChangeAnimatiion")) before->destroy();
 	Node& animation = Layout::create("Prefabs/fightCapacityChangeAnimatiion", cameraObject.get());
 	if (auto* change = animation.get<FightCapacityChange>()) change->initAnimationView(preCapacity, finalCapacity);
 }
