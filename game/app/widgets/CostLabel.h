@@ -7,6 +7,8 @@
 // A price. It turns red where the player has less than that.
 class CostLabel : public Label {
 public:
+	bool onGold = false; // it stands on a golden button
+
 	void show(std::int64_t cost, std::int64_t owned);
 
 private:

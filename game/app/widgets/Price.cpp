@@ -3,7 +3,7 @@
 #include "game/app/display/Currency.h"
 #include "game/data/player/CurrentPlayer.h"
 
-BOUND_MEMBERS(Price, icon, amount)
+BOUND_MEMBERS(Price, icon, amount, onGold)
 BOUND_HANDLERS(Price)
 
 void Price::show(const std::string& name, std::int64_t cost) {
@@ -11,6 +11,7 @@ void Price::show(const std::string& name, std::int64_t cost) {
 	const std::int64_t owned = currentPlayer().*currency.amount;
 	affordable = owned >= cost;
 	icon->setSprite(currency.sprite);
+	amount->onGold = onGold;
 	amount->show(cost, owned);
 	get<engine::Arrangement>()->arrange();
 }

@@ -19,5 +19,6 @@ private:
 
 	Ref<Sprite> icon;
 	Ref<CostLabel> amount;
+	bool onGold = false; // it stands on a golden button
 	bool affordable = true;
 };

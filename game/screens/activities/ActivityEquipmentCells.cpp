@@ -4,6 +4,7 @@
 #include "game/data/activity/ActivityDetailsDao.h"
 #include "game/data/equipment/EquipmentDao.h"
 #include "game/data/reward/RewardDetailDao.h"
+#include "game/data/rules/ActivitySigning.h"
 
 #include <string>
 
@@ -15,6 +16,7 @@ void ActivityEquipmentSignCell::init(std::int64_t day, std::int64_t currentDay, 
 	highLineObject->setActive(day == currentDay);
 	signedObject->setActive(day <= currentDay && hasSign);
 	patchObject->setActive(missed);
+	price->show("cashCoin", ActivitySigning::PATCH_SIGN_COST);
 	bgSprite->setSprite(missed ? "sign_unlogined" : "sign_cell_bg");
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/app/Toolkit.h"
+#include "game/app/widgets/Price.h"
 #include "game/data/activity/ActivityDetails.h"
 #include "game/data/activity/UserActivityDetails.h"
 #include "game/data/equipment/Equipment.h"
@@ -17,7 +17,7 @@ public:
 	void init(std::int64_t day, std::int64_t currentDay, bool hasSign);
 
 private:
-	BIND(ActivityEquipmentSignCell, bgSprite, highLineObject, signedObject, patchObject, dayNumberLabel)
+	BIND(ActivityEquipmentSignCell, bgSprite, highLineObject, signedObject, patchObject, price, dayNumberLabel)
 	HANDLERS(ActivityEquipmentSignCell, clickPatch)
 
 	void clickPatch() { patchHandler(*this); }
@@ -25,6 +25,7 @@ private:
 	Ref<Sprite> bgSprite;
 	Ref<Node> highLineObject; // today's frame
 	Ref<Node> signedObject, patchObject;
+	Ref<Price> price;
 	Ref<Label> dayNumberLabel;
 };
 

@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/display/ButtonChangeUtils.h"
 #include "game/app/services/RedPointUtil.h"
 #include "game/data/shop/GrowthFundDao.h"
 #include "game/net/Net.h"
@@ -12,6 +13,10 @@ void FundStepCell::_changeReceivedBtn(bool canReceive, bool received) {
 	receivedBtn->setUsable(canReceive);
 	receivedBtnLabel->setText(interfaceText(received ? "common.alreadyReceived" : "common.receive"));
 	unfinishedSpriteObj->setActive(!canReceive && !received);
+}
+
+void FundStepCell::showUnpaid() {
+	ButtonChangeUtils::showReady(*receivedBtn, false);
 }
 
 Routine FundPageView::load() {

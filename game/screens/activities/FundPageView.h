@@ -12,6 +12,7 @@ public:
 
 protected:
 	void _changeReceivedBtn(bool canReceive, bool received);
+	void showUnpaid(); // grey: it takes the fund
 
 private:
 	BIND(FundStepCell, receivedBtn, receivedBtnLabel, unfinishedSpriteObj)

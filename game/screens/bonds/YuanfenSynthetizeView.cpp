@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/display/ButtonChangeUtils.h"
 #include "game/app/display/StonePicture.h"
 #include "game/app/overlays/HelpView.h"
 #include "game/data/SceneParameters.h"
@@ -77,7 +78,10 @@ void YuanfenSynthetizeView::slotsChanged() {
 	failureLabel->setText(interfaceText("yuanfen.merge.failure", merge.failure()));
 	failureLabel->setActive(!stones.empty() && merge.failure() > 0);
 	price->show("gameCoin", merge.needCoin);
-	synthetizeButton->setActive(!stones.empty());
+	price->setActive(!stones.empty());
+	chances->setActive(!stones.empty());
+	hint->setActive(stones.empty());
+	ButtonChangeUtils::showReady(*synthetizeButton, stones.size() >= 2);
 }
 
 Routine YuanfenSynthetizeView::clickSynthetizeStone() {
@@ -151,6 +155,7 @@ void YuanfenSynthetizeView::refreshSellInfo() {
 			return stone.selected && stone.quality == config.quality;
 		});
 	sellCoinLabel->setText("+" + std::to_string(coins));
+	ButtonChangeUtils::showReady(*sellButton, coins > 0);
 }
 
 Routine YuanfenSynthetizeView::clickSell() {

@@ -1,5 +1,6 @@
 #include "game/screens/lab/LabExperimentCell.h"
 
+#include "game/app/display/ButtonChangeUtils.h"
 #include "game/data/growth/ExperimentPriceDao.h"
 #include "game/data/rules/Experiment.h"
 
@@ -16,5 +17,13 @@ void LabExperimentCell::showOdds(int qualityLevel, std::int32_t footballers) {
 	const auto experiment = DaoManager::experimentPriceDao->getRecordById(experimentId).value_or(ExperimentPrice());
 	const ExperimentOdds odds(experiment, qualityLevel, footballers);
 	tipLabel->setText(interfaceText("lab.expTip", odds.success, odds.better));
-	showPrice(experiment.getPriceByQualityLevel(qualityLevel));
+	price->show("cashCoin", experiment.getPriceByQualityLevel(qualityLevel));
+	price->setActive(true);
+	ButtonChangeUtils::showReady(*button, true);
+}
+
+void LabExperimentCell::hideOdds() {
+	tipLabel->setText("");
+	price->setActive(false);
+	ButtonChangeUtils::showReady(*button, false);
 }

@@ -14,9 +14,8 @@ public:
 	Handlers<std::int32_t> clickExperiment;
 
 	void open(bool isOpen, const std::optional<VipConfig>& limit = {}); // the VIP level that opens it
-	void showPrice(std::int64_t cash) { price->show("cashCoin", cash); }
 	void showOdds(int qualityLevel, std::int32_t footballers);
-	void hideOdds() { tipLabel->setText(""); }
+	void hideOdds(); // until position and footballers are chosen
 
 protected:
 	void onStart() override;

@@ -47,7 +47,6 @@ void LabView::reset() {
 	std::vector<std::string> names;
 	for (const auto& position : positions) names.push_back(interfaceText(position.name));
 	positionMenu->setOptions(names, "");
-	for (const auto& experiment : experiments) experiment->showPrice(0);
 	refreshView();
 	refreshFootballers();
 }
