@@ -110,6 +110,13 @@ void RewardDetailCell::showCard(const FootballerCard& card) {
 		fragment ? card.localizedSpallTip() : card.localizedCardTip());
 }
 
+void RewardDetailCell::narrow(float width) {
+	auto& cell = *get<Widget>();
+	if (width >= cell.width()) return;
+	cell.setSize({width, cell.height()});
+	rewardLabel->setSize({width - 6, 0});
+}
+
 bool RewardDetailCell::isFootballerCard(std::int64_t footballerCardId) const {
 	const auto card = DaoManager::footballerCardDao->getById(footballerCardId);
 	return card && card->cardType == "QIUYUAN";

@@ -17,6 +17,7 @@ public:
 
 	const std::string& name() const { return rewardLabel->text(); }
 	void hideName() { rewardLabel->setActive(false); }
+	void narrow(float width); // at most
 	void clickDetail();
 
 protected:

@@ -3,7 +3,7 @@
 #include "game/app/rewards/RewardDetailCell.h"
 #include "game/data/reward/RewardDetailDao.h"
 
-BOUND_MEMBERS(RewardRow, cellScale, named)
+BOUND_MEMBERS(RewardRow, cellScale, room, named)
 BOUND_HANDLERS(RewardRow)
 
 void RewardRow::show(std::int64_t rewardId) {
@@ -17,6 +17,7 @@ void RewardRow::show(const std::vector<RewardDetail>& rewards) {
 		cell.node().setScale({cellScale, cellScale, 1});
 		cell.initCell(reward);
 		if (!named) cell.hideName();
+		if (room > 0) cell.narrow(room / cellScale / float(rewards.size()));
 	}
 	get<engine::Arrangement>()->arrange();
 }

@@ -19,5 +19,6 @@ private:
 	BOUND(RewardRow)
 
 	float cellScale = 1; // of cells 160 x 150
+	float room = 0;      // many cells move together, so that the row is no wider than this
 	bool named = true;   // else only icons and amounts
 };
