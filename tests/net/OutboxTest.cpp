@@ -46,7 +46,9 @@ TEST_F(OutboxTest, AChangeOnTheDeviceIsSentUntilTheServerHasAnswered) {
 	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":10,"message":"Too high"})"};
 	runUntil([&] { return log.contains("error:Too high"); });
 	const std::string last = "/skill/upgradeSkill.html level=3";
-	runUntil([&] { return requests.size() == 4; });
+	runUntil([&] { return requests.size() >= 4; });
+	engine::HttpClient::instance().waitForAnswers();
+	requests.resize(4); // the load is asked for again until it is answered
 	EXPECT_EQ(requests, (std::vector<std::string>{last, last, last, Net::URL_USER_INFO.path})); // it is undone here
 }
 
