@@ -232,10 +232,8 @@ void GameResultView::showArena() {
 Routine GameResultView::showArenaPlace() {
 	const ArenaMatchFinishResponseData& data = arenaResponse->data;
 	if (data.groupMatch) {
-		if (data.isWin())
-			GreatMoment::ofTeam(node(), "win", data.groupWinMessage);
-		else
-			explain(interfaceText("result.group.lost"));
+		explain(data.isWin() ? data.groupWinMessage : interfaceText("result.group.lost"));
+		if (data.isWin()) GreatMoment::ofTeam(node(), "win", data.groupWinMessage);
 		co_return;
 	}
 	const UserArenaRecord& record = data.userArenaRecord;
