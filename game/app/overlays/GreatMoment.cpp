@@ -1,5 +1,6 @@
 #include "game/app/overlays/GreatMoment.h"
 
+#include "game/app/MainController.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/User.h"
 
@@ -7,6 +8,7 @@ GreatMoment& GreatMoment::show(Node& screen, const std::string& happened, const 
 	constexpr double toSee = 2, toRead = 1.5;
 	auto& moment = *Layout::create("Prefabs/common/greatMoment", &screen).get<GreatMoment>();
 	present = &moment;
+	MainController::instance().checkCanShowScrollMessage();
 	moment.node().add<engine::Layer>(); // in front of all levels of the screen
 	moment.happenedLabel->setText(happened);
 	moment.bringsLabel->setText(brings);
@@ -45,5 +47,7 @@ Routine GreatMoment::fade() {
 	constexpr float time = 0.25f;
 	engine::AlphaTween::begin(node(), time, 0);
 	co_await seconds(time);
+	if (present.get() == this) present = {};
+	MainController::instance().checkCanShowScrollMessage();
 	node().destroy();
 }
