@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+static constexpr float largest = 24, smallest = 18; // letters
+
 BOUND_MEMBERS(TabBar)
 BOUND_HANDLERS(TabBar)
 
@@ -21,7 +23,23 @@ void TabBar::setTabs(const std::vector<std::string>& texts) {
 	node().destroyChildren();
 	for (const std::string& text : texts) Layout::create<Tab>("Prefabs/common/tab", &node()).setText(text);
 	index = std::clamp(index, 0, std::max(0, int(texts.size()) - 1));
+	alignLetters();
 	refresh();
+}
+
+void TabBar::onStart() {
+	alignLetters();
+	refresh();
+}
+
+void TabBar::alignLetters() {
+	std::vector<Label*> labels;
+	for (const Tab* tab : tabs()) labels.push_back(tab->node().getBelow<Label>());
+	const auto hasRoom = [](const Label* label) { return label->hasRoom(label->text()); };
+	for (float letters = largest; !std::ranges::all_of(labels, hasRoom) && letters > smallest;) {
+		--letters;
+		for (Label* label : labels) label->setFontSize(letters);
+	}
 }
 
 void TabBar::choose(int tab) {

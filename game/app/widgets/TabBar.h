@@ -37,13 +37,14 @@ public:
 	Handlers<int> change;
 
 protected:
-	void onStart() override { refresh(); }
+	void onStart() override;
 
 private:
 	BOUND(TabBar)
 
 	std::vector<Tab*> tabs() const { return node().getAllBelow<Tab>(); }
 	void refresh();
+	void alignLetters(); // all as small as the longest text needs
 
 	int index = 0;
 };
