@@ -113,6 +113,8 @@ std::optional<PvpReward> RankingMatchController::rewardOfYesterday() const {
 void RankingMatchController::displayReward() {
 	const auto reward = rewardOfYesterday();
 	emptyRewardNotice->setActive(!reward);
+	const bool hasPlayed = responseData.userRank.winCount + responseData.userRank.lostCount > 0;
+	emptyRewardNotice->setText(interfaceText(hasPlayed ? "ranking.yesterday.soon" : "ranking.yesterday.none"));
 	rewardItemsObject->setActive(reward.has_value());
 	rewardSectionWithStarView->setActive(reward.has_value());
 	receiveRewardButton->setUsable(reward && !responseData.userRank.rewardReceive);

@@ -60,7 +60,7 @@ private:
 	Ref<SectionWithStarView> rewardSectionWithStarView;
 	Ref<RankingReward> rewardItemsObject;
 	Ref<Button> receiveRewardButton;
-	Ref<Node> emptyRewardNotice;
+	Ref<Label> emptyRewardNotice;
 
 	Ref<Label> fightExploit, fightCapacity, ranking, level, sectionLabel;
 	Ref<SectionWithStarView> sectionWithStarView;
