@@ -5,9 +5,10 @@
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/reward/RewardDetailDao.h"
+#include "game/data/reward/RewardSum.h"
 #include "game/data/rules/TollgateReward.h"
 
-#include <iterator>
+#include <algorithm>
 
 namespace zuqiu {
 
@@ -19,20 +20,26 @@ std::vector<RewardDetail> Stakes::certain(std::int64_t rewardId) {
 	return items;
 }
 
-Stakes Stakes::ofTollgate(std::int64_t id) {
+// The matches of a chapter and the elite's count stars, and the next one opens with a win.
+static const char* wordsOf(const LegendTollgate& tollgate, const UserLegendTollgate& reached) {
 	constexpr std::int32_t win = 3, allStars = 3;
+	if (tollgate.type != LegendTollgate::TYPE_PVE_NORMAL && tollgate.type != LegendTollgate::TYPE_PVE_ELITE)
+		return "stakes.win";
+	const auto isBehind = [&](const LegendTollgate& other) {
+		return other.type == tollgate.type && other.id > tollgate.id;
+	};
+	if (reached.score < win && std::ranges::any_of(DaoManager::legendTollgateDao->rows(), isBehind))
+		return "stakes.first";
+	return reached.starLevel < allStars ? "stakes.stars" : "stakes.win";
+}
+
+Stakes Stakes::ofTollgate(std::int64_t id) {
 	const auto tollgate = DaoManager::legendTollgateDao->getById(id);
 	if (!tollgate) return {};
 	const UserLegendTollgate reached =
 		DaoManager::userLegendTollgateDao->getByTollgateId(id).value_or(UserLegendTollgate());
-	const bool isChapter = tollgate->type == LegendTollgate::TYPE_PVE_NORMAL;
-	Stakes stakes{interfaceText(!isChapter               ? "stakes.win"
-						  : reached.score < win          ? "stakes.first"
-						  : reached.starLevel < allStars ? "stakes.stars"
-														 : "stakes.win"),
-		certain(rewardOfWin(*tollgate, reached.score))};
-	if (const std::int64_t extra = firstWinExtra(*tollgate, reached.score))
-		std::ranges::move(certain(extra), std::back_inserter(stakes.reward));
+	Stakes stakes{interfaceText(wordsOf(*tollgate, reached)), certain(rewardOfWin(*tollgate, reached.score))};
+	for (const RewardDetail& extra : certain(firstWinExtra(*tollgate, reached.score))) addReward(stakes.reward, extra);
 	return stakes;
 }
 
