@@ -38,6 +38,7 @@ void GameReadyView::onStart() {
 }
 
 void GameReadyView::initGameReadyView() {
+	teams->setActive(true);
 	followScreen();
 	showStakes();
 	start("left", showMyTeam());

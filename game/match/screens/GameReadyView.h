@@ -49,6 +49,7 @@ private:
 	bool leftLoaded = false, rightLoaded = false;
 	bool isRead = false;
 
+	Ref<Node> teams; // hidden until the guide has been answered
 	Ref<TeamInFormation> leftQiuDui, rightQiudui;
 	Ref<Label> leftNameLabel, rightNameLabel;
 	Ref<Sprite> leftIconBgSprite, rightIconBgSprite, leftIconSprite, rightIconSprite;
@@ -57,8 +58,9 @@ private:
 	Ref<Node> stakesRow;
 	Ref<Node> content; // for the guide who asks first whether to begin
 
-	BIND(GameReadyView, leftQiuDui, rightQiudui, leftNameLabel, rightNameLabel, leftIconBgSprite, rightIconBgSprite,
-		leftIconSprite, rightIconSprite, leftPointLabel, rightPointLabel, stakesLabel, stakesRow, content)
+	BIND(GameReadyView, teams, leftQiuDui, rightQiudui, leftNameLabel, rightNameLabel, leftIconBgSprite,
+		rightIconBgSprite, leftIconSprite, rightIconSprite, leftPointLabel, rightPointLabel, stakesLabel, stakesRow,
+		content)
 	HANDLERS(GameReadyView, goOn)
 };
 
