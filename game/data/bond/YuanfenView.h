@@ -15,6 +15,8 @@ struct YuanfenView : YuanfenAttribute {
 	std::int32_t index = 0; // the slot of its stone
 	FIELDS_OVER(YuanfenAttribute, YuanfenView, footballerIds, quality, stoneName, index)
 
+	std::int64_t stoneId = 0; // its YuanfenStone, known during a match
+
 	bool isDynamic() const { return type == 2; }
 	bool isDiejia() const { return effectDiejia == 2; }
 	std::int64_t getConditionId() const { return condition; }

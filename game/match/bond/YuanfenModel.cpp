@@ -1,10 +1,13 @@
 #include "game/match/bond/YuanfenModel.h"
 
+#include "game/app/display/StonePicture.h"
+
 namespace zuqiu {
 
 void YuanfenModel::reset() {
 	bgBg->setSprite("bg_" + std::to_string(quality));
 	yuanfenFg->setSprite("stone_" + std::to_string(quality));
+	sign->setSprite(stoneSign(stoneId));
 	const std::string number = "index_" + std::to_string(index);
 	titleSprite->setSprite(engine::Sprite::exists(number) ? number : "");
 	setTrigger(false, false);

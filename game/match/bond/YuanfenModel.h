@@ -5,6 +5,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Sprite.h"
 
+#include <cstdint>
 #include <string>
 
 namespace zuqiu {
@@ -12,8 +13,9 @@ namespace zuqiu {
 // The badge of a bond in its side's row. It lights up while the bond acts.
 class YuanfenModel : public engine::Component {
 public:
-	int quality = 0; // of the stone
-	int index = 0;   // its slot
+	int quality = 0;          // of the stone
+	int index = 0;            // its slot
+	std::int64_t stoneId = 0; // its kind
 
 	void reset();                                   // dark
 	void setTrigger(bool isTrigger, bool playOnce); // once: it goes dark again by itself
@@ -27,11 +29,12 @@ private:
 
 	engine::Ref<engine::Sprite> yuanfenFg; // the stone
 	engine::Ref<engine::Sprite> bgBg;
+	engine::Ref<engine::Sprite> sign; // of its bond
 	engine::Ref<engine::Figure> bgFg; // its glow
 	engine::Ref<engine::Label> effectLabel;
 	engine::Ref<engine::Sprite> titleSprite; // the slot's number
 
-	BIND(YuanfenModel, yuanfenFg, bgBg, bgFg, effectLabel, titleSprite)
+	BIND(YuanfenModel, yuanfenFg, bgBg, sign, bgFg, effectLabel, titleSprite)
 };
 
 } // namespace zuqiu

@@ -3,6 +3,7 @@
 #include "engine/core/Routine.h"
 #include "engine/layout/Layout.h"
 #include "engine/widgets/Motion.h"
+#include "game/app/display/StonePicture.h"
 #include "game/data/bond/YuanfenView.h"
 #include "game/match/team/Qiudui.h"
 
@@ -15,6 +16,7 @@ bool YuanfenMsgCell::isAbout(const YuanfenView& yuanfen) const {
 void YuanfenMsgCell::show(const YuanfenView& yuanfen, const std::string& text) {
 	index = yuanfen.index;
 	stoneSprite->setSprite("bg_" + std::to_string(yuanfen.quality));
+	signSprite->setSprite(stoneSign(yuanfen.stoneId));
 	titleSprite->setSprite("status_4_" + std::to_string(index));
 	nameLabel->setText(yuanfen.stoneName);
 	descLabel->setText(text);

@@ -26,10 +26,10 @@ private:
 
 	int index = 0; // of the bond's slot
 	engine::Ref<engine::Node> container;
-	engine::Ref<engine::Sprite> stoneSprite, titleSprite;
+	engine::Ref<engine::Sprite> stoneSprite, signSprite, titleSprite;
 	engine::Ref<engine::Label> nameLabel, descLabel;
 
-	BIND(YuanfenMsgCell, container, stoneSprite, titleSprite, nameLabel, descLabel)
+	BIND(YuanfenMsgCell, container, stoneSprite, signSprite, titleSprite, nameLabel, descLabel)
 };
 
 // What the bonds of both sides have done, each side's messages in a column of their own; they leave after a while.

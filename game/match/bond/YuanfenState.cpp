@@ -15,6 +15,7 @@ YuanfenState::YuanfenState(Qiudui& qiudui, const YuanfenView& yuanfen) : qiudui(
 		engine::Grid& row = qiudui.isMyTeam ? *panel->leftYuanfenGrid : *panel->rightYuanfenGrid;
 		yuanfenModel = &engine::Layout::create<YuanfenModel>("Prefabs/qiuchang/yuanfen_model", &row.node());
 		yuanfenModel->quality = yuanfen.quality;
+		yuanfenModel->stoneId = yuanfen.stoneId;
 		yuanfenModel->index = yuanfen.index;
 	}
 	generateStates();
@@ -54,7 +55,10 @@ void YuanfenState::reset() {
 void YuanfenState::resetYuanfen(const YuanfenView& other) {
 	yuanfen = other;
 	generateStates();
-	if (yuanfenModel) yuanfenModel->quality = yuanfen.quality;
+	if (yuanfenModel) {
+		yuanfenModel->quality = yuanfen.quality;
+		yuanfenModel->stoneId = yuanfen.stoneId;
+	}
 	reset();
 }
 

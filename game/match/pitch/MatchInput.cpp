@@ -53,6 +53,7 @@ static void addYuanfens(std::vector<YuanfenView>& yuanfens, const YuanfenStone& 
 		static_cast<YuanfenAttribute&>(yuanfen) = *attribute;
 		yuanfen.footballerIds = footballerIds;
 		yuanfen.quality = stone.quality;
+		yuanfen.stoneId = stone.id;
 		yuanfen.stoneName = stone.localizedName();
 		yuanfen.index = index;
 	}
