@@ -61,8 +61,9 @@ void BaseController::showConfirm(const std::string& message, const std::string& 
 	dialog().showConfirm(message, okMessage, cancelMessage, ok, cancel);
 }
 
-void BaseController::showDescription(const std::string& title, const std::string& preDesc, const std::string& desc) {
-	descriptionView->showDescription(title, preDesc, desc);
+void BaseController::showDescription(
+	const std::string& title, const std::string& preDesc, const std::string& desc, const std::string& picture) {
+	descriptionView->showDescription(title, preDesc, desc, picture);
 }
 void BaseController::hideDescription() {
 	descriptionView->clickHide();

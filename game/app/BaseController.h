@@ -29,7 +29,8 @@ public:
 	void showConfirm(const std::string& message, const std::string& okMessage, const std::string& cancelMessage,
 		Handler<> ok, Handler<> cancel = {});
 
-	void showDescription(const std::string& title, const std::string& preDesc, const std::string& desc);
+	void showDescription(
+		const std::string& title, const std::string& preDesc, const std::string& desc, const std::string& picture = "");
 	void hideDescription();
 	void showHelpView(const std::string& ruleName); // a name of RuleTypeView
 

@@ -1,5 +1,6 @@
 #include "game/app/activities/ActivityCountdown.h"
 
+#include "game/app/display/Amount.h"
 #include "game/data/time/GameTime.h"
 
 void ActivityCountdown::show(const std::optional<Activity>& activity) {
@@ -12,6 +13,7 @@ Routine ActivityCountdown::countDown(std::optional<Activity> activity) {
 	while (activity && activity->endDateTime > GameTime::instance().currentTime()) {
 		const auto left = std::int64_t(activity->endDateTime - GameTime::instance().currentTime());
 		daysLabel->setText(std::to_string(left / day));
+		dayWord->setText(countText("activity.days", left / day));
 		hoursLabel->setText(std::to_string(left % day / hour));
 		minutesLabel->setText(std::to_string(left % hour / minute));
 		timeObject->setActive(left / day <= longest);

@@ -6,6 +6,11 @@
 #include <cstdint>
 #include <string>
 
+// A text that speaks of so many of something; of one alone it is the key's with ".one".
+inline std::string countText(const std::string& key, std::int64_t count) {
+	return engine::interfaceText(count == 1 ? key + ".one" : key, count);
+}
+
 // An amount for places that have room for eight digits: "99999999", then "100.0M". It never tells more than there is.
 inline std::string shortAmount(std::int64_t amount) {
 	constexpr std::int64_t million = 1'000'000;

@@ -1,14 +1,31 @@
 #include "game/app/overlays/DescriptionView.h"
 
-void DescriptionView::showDescription(const std::string& title, const std::string& preDesc, const std::string& desc) {
+#include <algorithm>
+
+void DescriptionView::showDescription(
+	const std::string& title, const std::string& preDesc, const std::string& desc, const std::string& sprite) {
 	if (!complete) return;
 	complete = false;
 	titleLabel->setText(title);
 	preDescLabel->setText(preDesc);
 	descLabel->setText(desc);
+	pictureGround->setActive(!sprite.empty());
+	picture->setSprite(sprite);
+	fit();
 	refresh();
 	setActive(true);
 	start("place", place());
+}
+
+// The panel is as high as it takes for its text and its picture.
+void DescriptionView::fit() {
+	constexpr float edge = 36, pictureWidth = 136, pictureEnd = 204, textTop = 126;
+	const float left = pictureGround->isActive() ? edge + pictureWidth : edge;
+	descLabel->setSize({bgSprite->width() - left - edge, 0});
+	for (Label* label : {preDescLabel.get(), descLabel.get()})
+		label->node().setPosition({left, label->node().position().y});
+	const float end = std::max(pictureGround->isActive() ? pictureEnd : 0, textTop + descLabel->height());
+	bgSprite->setSize({bgSprite->width(), end + edge});
 }
 
 Routine DescriptionView::place() {

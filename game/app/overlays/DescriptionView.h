@@ -5,7 +5,8 @@
 // A small panel that tells what something is: a title, a lead and a text.
 class DescriptionView : public Component {
 public:
-	void showDescription(const std::string& title, const std::string& preDesc, const std::string& desc);
+	void showDescription(const std::string& title, const std::string& preDesc, const std::string& desc,
+		const std::string& picture); // empty for none
 	void clickHide() { setActive(false); }
 
 protected:
@@ -13,9 +14,10 @@ protected:
 	void onDisable() override;
 
 private:
-	BIND(DescriptionView, container, titleLabel, preDescLabel, descLabel, bgSprite)
+	BIND(DescriptionView, container, titleLabel, preDescLabel, descLabel, pictureGround, picture, bgSprite)
 	HANDLERS(DescriptionView, clickHide)
 
+	void fit();
 	void refresh();
 	Routine place();
 
@@ -24,5 +26,7 @@ private:
 	Ref<Label> titleLabel;
 	Ref<Label> preDescLabel;
 	Ref<Label> descLabel;
+	Ref<Node> pictureGround; // at the left of the texts
+	Ref<Sprite> picture;
 	Ref<Sprite> bgSprite;
 };

@@ -126,7 +126,8 @@ void RewardDetailCell::clickDetail() {
 	if (delType == "FOOTBALLER" && isFootballerCard(linkId))
 		doShowFootBallerDetail();
 	else if (!cellTitle.empty() && !cellDesc.empty())
-		MainController::instance().showDescription(cellTitle, interfaceText("common.item.tip.desc"), cellDesc);
+		MainController::instance().showDescription(
+			cellTitle, interfaceText("common.item.tip.desc"), cellDesc, rewardSprite->sprite());
 }
 
 void RewardDetailCell::doShowFootBallerDetail() {

@@ -1,5 +1,6 @@
 #include "game/app/widgets/Countdown.h"
 
+#include "game/app/display/Amount.h"
 #include "game/data/time/GameTime.h"
 
 #include "engine/core/Numbers.h"
@@ -27,7 +28,7 @@ double Countdown::left() const {
 static std::string wideTextOf(double seconds) {
 	const auto whole = engine::roundUp<std::int64_t>(seconds);
 	constexpr int day = 86400;
-	if (whole > day) return std::to_string(whole / day) + " " + interfaceText("common.time.day");
+	if (whole > day) return countText("common.time.day", whole / day);
 	return engine::format("{0:00} : {1:00} : {2:00}", whole / 3600, whole / 60 % 60, whole % 60);
 }
 

@@ -38,6 +38,6 @@ void ActivityEquipmentRewardCell::init(const UserActivityDetails& offer) {
 
 void ActivityEquipmentRewardCell::clickEquipment() {
 	if (equipment)
-		MainController::instance().showDescription(
-			equipment->localizedName(), interfaceText("common.item.tip.desc"), equipment->localizedDesc());
+		MainController::instance().showDescription(equipment->localizedName(), interfaceText("common.item.tip.desc"),
+			equipment->localizedDesc(), imageSprite->sprite());
 }

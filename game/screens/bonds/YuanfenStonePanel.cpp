@@ -1,5 +1,6 @@
 #include "game/screens/bonds/YuanfenStonePanel.h"
 
+#include "game/app/display/ShirtName.h"
 #include "game/data/bond/UserYuanfenStoneView.h"
 #include "game/data/bond/YuanfenAttributeDao.h"
 
@@ -22,6 +23,14 @@ std::string standing(const UserFootballer4Yuanfen& footballer, bool mustStart) {
 
 } // namespace
 
+void BondFootballerRow::show(const UserFootballer4Yuanfen& footballer, bool mustStart) {
+	positionPlate->setSprite("position_" + footballer.position);
+	positionLabel->setText(footballer.position);
+	showName(*nameLabel, footballer.localizedFootballerName());
+	standingLabel->setText(interfaceText(standing(footballer, mustStart)));
+	nameLabel->color = standingLabel->color = footballer.owned && (footballer.active || !mustStart) ? works : waits;
+}
+
 void YuanfenStonePanel::show(const UserYuanfenStoneView& stone) {
 	const YuanfenStone& kind = *stone.yuanfenStone;
 	const auto& footballers = stone.yuanfenFootballers;
@@ -34,13 +43,9 @@ void YuanfenStonePanel::show(const UserYuanfenStoneView& stone) {
 
 	conditionObject->setActive(!footballers.empty());
 	conditionDescLabel->setText(interfaceText(mustStart ? "yuanfen.condition" : "yuanfen.fb.have.all"));
-	for (std::size_t i = 0; i < conditionLabels.size(); ++i) {
-		Label& label = *conditionLabels[i];
-		label.setActive(i < footballers.size());
-		if (i >= footballers.size()) continue;
-		const UserFootballer4Yuanfen& one = footballers[i];
-		label.setText(one.position + "-" + one.localizedFootballerName() + interfaceText(standing(one, mustStart)));
-		label.color = one.owned && (one.active || !mustStart) ? works : waits;
+	for (std::size_t i = 0; i < footballerRows.size(); ++i) {
+		footballerRows[i]->setActive(i < footballers.size());
+		if (i < footballers.size()) footballerRows[i]->show(footballers[i], mustStart);
 	}
 }
 

@@ -4,7 +4,22 @@
 
 #include <vector>
 
+struct UserFootballer4Yuanfen;
 struct UserYuanfenStoneView;
+
+// A footballer whom a bond takes, and what he still lacks for it.
+class BondFootballerRow : public Component {
+public:
+	void show(const UserFootballer4Yuanfen& footballer, bool mustStart);
+
+private:
+	BIND(BondFootballerRow, positionPlate, positionLabel, nameLabel, standingLabel)
+
+	Ref<Sprite> positionPlate;
+	Ref<Label> positionLabel;
+	Ref<Label> nameLabel;
+	Ref<Label> standingLabel;
+};
 
 // What a bond stone gives, and the footballers whom it takes for that.
 class YuanfenStonePanel : public Component {
@@ -14,12 +29,12 @@ public:
 
 private:
 	BIND(YuanfenStonePanel, nameLabel, baseAttributeLabel, specialAttributeLabel, conditionObject, conditionDescLabel,
-		conditionLabels)
+		footballerRows)
 
 	Ref<Label> nameLabel;
 	Ref<Label> baseAttributeLabel;    // what it always gives
 	Ref<Label> specialAttributeLabel; // and what a complete bond adds
 	Ref<Node> conditionObject;
 	Ref<Label> conditionDescLabel;
-	std::vector<Ref<Label>> conditionLabels; // one a footballer
+	std::vector<Ref<BondFootballerRow>> footballerRows;
 };

@@ -98,6 +98,8 @@ void TollgateDetailsController::showProgress() {
 
 void TollgateDetailsController::showRewards() {
 	for (const auto& item : items) item->setActive(false);
+	for (Label* amount : {expLabel.get(), coinLabel.get(), spiritLabel.get()})
+		amount->node().parent()->setActive(false);
 	auto next = items.begin();
 	const std::int64_t reward = rewardOfWin(*tollgate, reached.score);
 	std::vector<RewardDetail> rows = filterSingleReward(DaoManager::rewardDetailDao->listByRewardId(reward));
@@ -109,6 +111,7 @@ void TollgateDetailsController::showRewards() {
 													: nullptr;
 		if (amount) {
 			amount->setText(std::to_string(row.amount));
+			amount->node().parent()->setActive(row.amount > 0);
 		} else if (next != items.end()) {
 			(*next)->setActive(true);
 			(*next++)->initCellWithOutShowCount(row);

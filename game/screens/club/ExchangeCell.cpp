@@ -27,5 +27,5 @@ void ExchangeCell::initCell(const Consortium& sponsor) {
 void ExchangeCell::clickItemDetails() {
 	if (prop && !prop->name.empty() && !prop->des.empty())
 		MainController::instance().showDescription(
-			prop->localizedName(), interfaceText("consortium.exchange.propDesc"), prop->localizedDes());
+			prop->localizedName(), interfaceText("consortium.exchange.propDesc"), prop->localizedDes(), icon->sprite());
 }

@@ -3,17 +3,11 @@
 #include "game/app/MainController.h"
 #include "game/app/services/TriggeredEvent.h"
 #include "game/data/event/UserEventDao.h"
-#include "game/data/player/CurrentPlayer.h"
 #include "game/net/Answer.h"
 #include "game/net/TypedResponse.h"
 #include "game/screens/events/EventDetailView.h"
 
-void EventView::showCash() {
-	cashLabel->setText(std::to_string(currentPlayer().cashCoin));
-}
-
 void EventView::initView() {
-	showCash();
 	refreshBadge();
 	start("refreshView", refreshView());
 }

@@ -12,7 +12,6 @@ class EventView : public ActivityTabView {
 public:
 	void initView(); // reads everything anew
 	void refreshAfterReload() override { initView(); }
-	void _autoRefreshWalletInfoController() override { showCash(); }
 
 	// Asks the server to end an event, and thanks the player with a text or with the rewards.
 	void settle(const std::string& url, const UserEvent& event, const std::string& thanks, std::int64_t rewardId = 0) {
@@ -23,15 +22,13 @@ protected:
 	void onStart() override { initView(); }
 
 private:
-	BIND(EventView, cashLabel, table, contentView, emptyObject)
+	BIND(EventView, table, contentView, emptyObject)
 
-	void showCash();
 	Routine refreshView();
 	void clickEvent(EventCell& cell);
 	Routine doRefreshContent();
 	Routine askToSettle(std::string url, std::int64_t userEventId, std::string thanks, std::int64_t rewardId);
 
-	Ref<Label> cashLabel;
 	Ref<Grid> table;
 	Ref<Node> contentView;
 	Ref<Node> emptyObject;

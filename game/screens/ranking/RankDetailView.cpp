@@ -77,7 +77,7 @@ void RankDetailView::clickStoneByIndex(std::int32_t slot) const {
 	if (active == pvpUserYuanfenStones.end()) return;
 	if (const auto stone = DaoManager::yuanfenStoneDao->getById(active->yuanfenStoneId))
 		MainController::instance().showDescription(
-			stone->localizedName(), interfaceText("common.item.tip.desc"), stone->localizedTip());
+			stone->localizedName(), interfaceText("common.item.tip.desc"), stone->localizedTip(), stonePicture(*stone));
 }
 
 Routine RankDetailView::clickFriend() {

@@ -40,5 +40,5 @@ void CashShopPropCell::showLimit() {
 
 void CashShopPropCell::clickDetail() {
 	MainController::instance().showDescription(
-		item.getItemName(), interfaceText("common.item.tip.desc"), descLabel->text());
+		item.getItemName(), interfaceText("common.item.tip.desc"), descLabel->text(), picture->sprite());
 }

@@ -2,6 +2,7 @@
 
 #include "engine/core/Text.h"
 #include "game/app/MainController.h"
+#include "game/app/display/KapaiUtil.h"
 #include "game/app/display/PositionUtil.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/squad/FootballerCardDao.h"
@@ -25,14 +26,15 @@ void BaseHonorShopItemCell::initView() {
 }
 
 void BaseHonorShopItemCell::clickDetail() {
-	MainController::instance().showDescription(
-		honorShopItem.localizedItemName(), interfaceText("common.item.tip.desc"), honorShopItem.localizedDes());
+	MainController::instance().showDescription(honorShopItem.localizedItemName(), interfaceText("common.item.tip.desc"),
+		honorShopItem.localizedDes(), detailPicture);
 }
 
 void HonorShopPropCell::initView() {
 	BaseHonorShopItemCell::initView();
 	const auto prop = DaoManager::propDao->getById(honorShopItem.linkId);
 	picture->setSprite("prop_" + std::to_string(prop ? prop->iconId : honorShopItem.linkId));
+	detailPicture = picture->sprite();
 	countLabel->setText(std::to_string(honorShopItem.count));
 }
 
@@ -43,6 +45,7 @@ void HonorShopSpallCell::initView() {
 	head->setActive(!isWild);
 	if (!isWild) head->show(honorShopItem.linkId, cardOf(honorShopItem).qualityType);
 	cover->setSprite(isWild ? "common_spall_small" : "spall_small");
+	detailPicture = isWild ? cover->sprite() : KapaiUtil::loadSmallKapai(honorShopItem.linkId);
 	cover->useNaturalSize();
 	if (isWild) cover->node().setPosition(head->node().position());
 }
@@ -50,6 +53,7 @@ void HonorShopSpallCell::initView() {
 void HonorShopFootballerCell::initView() {
 	BaseHonorShopItemCell::initView();
 	const FootballerCard card = cardOf(honorShopItem);
+	detailPicture = KapaiUtil::loadSmallKapai(card.id);
 	const std::string position = engine::toUpper(card.position);
 	showName(card.localizedName());
 	head->show(card.id, card.qualityType);

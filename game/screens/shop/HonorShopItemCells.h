@@ -5,6 +5,8 @@
 #include "game/app/widgets/Price.h"
 #include "game/data/shop/HonorShopItem.h"
 
+#include <string>
+
 // An article of the honour shop.
 class BaseHonorShopItemCell : public Component {
 public:
@@ -18,6 +20,7 @@ protected:
 	void showName(const std::string& name) { nameLabel->setText(name); }
 
 	HonorShopItem honorShopItem;
+	std::string detailPicture; // beside its description
 
 private:
 	BIND(BaseHonorShopItemCell, nameLabel, price)

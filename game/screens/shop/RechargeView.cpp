@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/display/Amount.h"
 #include "game/app/display/ColorUtils.h"
 #include "game/data/shop/PeriodRechargeCardDao.h"
 #include "game/data/shop/RechargeDao.h"
@@ -69,7 +70,7 @@ Routine RechargeView::loadRechargeInfo() {
 	const std::int32_t left = info->data.periodRechargeCardLeftDays;
 	periodButton->setActive(left < 0);
 	leftDaysLabel->setActive(left >= 0);
-	leftDaysLabel->setText(interfaceText("recharge.period.leftDay", left));
+	leftDaysLabel->setText(countText("recharge.period.leftDay", left));
 	const auto& bought = info->data.rechargedList;
 	for (std::size_t i = 0; i < std::min({tiers.size(), recharges.size(), bought.size()}); ++i)
 		hintLabels[i]->setText(

@@ -13,6 +13,5 @@ void VipProgress::refresh() {
 	needCashLabel->setText(
 		interfaceText("recharge.tip6", std::max<std::int64_t>(0, next.needCash - user.rechargeCount)));
 	progressBar->setValue(next.needCash > 0 ? float(user.rechargeCount) / float(next.needCash) : 1);
-	const std::string roomForIcon(9, ' ');
-	progressLabel->setText(roomForIcon + std::to_string(user.rechargeCount) + "/" + std::to_string(next.needCash));
+	progressLabel->setText(std::to_string(user.rechargeCount) + "/" + std::to_string(next.needCash));
 }

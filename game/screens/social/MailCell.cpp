@@ -1,6 +1,7 @@
 #include "game/screens/social/MailCell.h"
 
 #include "engine/core/Numbers.h"
+#include "game/app/display/Amount.h"
 #include "game/app/display/ClockText.h"
 #include "game/data/time/GameTime.h"
 
@@ -12,9 +13,8 @@ void MailCell::init(const UserMail& mail) {
 	sender->setText(mail.sender);
 	const DateTime now = GameTime::instance().currentTime();
 	const bool isDone = mail.isReaded() || mail.isReceived();
-	status->setActive(isDone);
+	status->setSprite(mail.isReaded() ? "mail_readed" : mail.isReceived() ? "mail_received" : "mail_icon");
 	if (isDone) {
-		status->setSprite(mail.isReaded() ? "mail_readed" : "mail_received");
 		showTime(DateTime::parse(mail.readOrReceiveTimeFormate).addDays(1) - now, false);
 	} else {
 		showTime(DateTime::parse(mail.reserveTimeFormate) - now, true);
@@ -26,7 +26,7 @@ void MailCell::showTime(double left, bool inDays) {
 	const bool showsDays = inDays && days > 0;
 	daysLabel->setActive(showsDays);
 	timeLabel->setActive(!showsDays);
-	daysLabel->setText(std::to_string(days) + interfaceText("mail.day"));
+	daysLabel->setText(countText("mail.day", days));
 	if (showsDays)
 		stop("countdown");
 	else
