@@ -204,6 +204,7 @@ void MainController::playerLoadedAnew() {
 	if (currentViewAs<NoRefreshView>()) return;
 	for (const Ref<BaseView>& view : std::vector(_views))
 		if (view) view->refreshAfterReload();
+	showTriggeredEventSoon();
 }
 
 void MainController::gameTablesChanged() {
