@@ -83,6 +83,8 @@ void BaseController::showFightCapacityChangeAnimation(std::int32_t preCapacity, 
 	// One number would stand on the other.
 	if (Node* before = cameraObject->find("fightCapacityChangeAnimatiion")) before->destroy();
 	Node& animation = Layout::create("Prefabs/fightCapacityChangeAnimatiion", cameraObject.get());
+	const auto& guide = MainController::instance().tutorialController;
+	if (guide && guide->isDoingTask()) animation.setPosition({0, -216}); // below his words
 	if (auto* change = animation.get<FightCapacityChange>()) change->initAnimationView(preCapacity, finalCapacity);
 }
 

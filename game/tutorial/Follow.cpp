@@ -49,6 +49,21 @@ void tap(Driver& driver, Vec2 place) {
 	driver.tap(place);
 }
 
+// The guide's words lie on nothing that he points out.
+void lookBehindWords(const Node& guide) {
+	const Node* bubble = guide.findBelow("bubble");
+	if (!bubble) return;
+	const Rect words = engine::onScreen(*bubble, bubble->get<Widget>()->bounds());
+	for (const char* holder : {"exhibits", "container"})
+		for (const Node* shown : guide.findBelow(holder)->children()) {
+			const Rect place = engine::onScreen(*shown, engine::contentBounds(*shown));
+			if (bubble->isBelow(*shown) || shown->name().starts_with("finger")) continue;
+			if (words.left < place.right() && place.left < words.right() && words.bottom < place.top() &&
+				place.bottom < words.top())
+				throw DriveError("the guide's words hide " + shown->name());
+		}
+}
+
 // Does what the tutorial shows.
 void obey(Driver& driver, const Node& guide) {
 	const Node* finger = guide.findBelow("finger");
@@ -74,6 +89,7 @@ const DriveCommand follow("follow", [](Driver& driver, Words& words) {
 				driver.screen());
 		driver.step();
 	}
+	lookBehindWords(*guide());
 	obey(driver, *guide());
 	return std::string("ok");
 });

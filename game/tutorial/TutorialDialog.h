@@ -7,7 +7,8 @@
 // What a guide says, in a speech bubble as large as its text.
 class TutorialDialog : public Component {
 public:
-	void show(const std::string& tip, bool showNext); // `showNext` invites to tap anywhere
+	// `showNext` invites to tap anywhere. A narrow one has more lines.
+	void show(const std::string& tip, bool showNext, bool narrow = false);
 
 private:
 	BIND(TutorialDialog, bubble, tipLabel, nextObject)

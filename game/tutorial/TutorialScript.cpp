@@ -77,7 +77,13 @@ void TutorialScript::show(const Step& step) {
 	for (std::size_t i = 0; i < nodes.size(); ++i)
 		upButton(*nodes[i], step.controls[i].isPressed ? tap : Action(), step.controls[i].innerCollider);
 	const Vec2 place = nodes.empty() ? Vec2() : placeOf(*nodes.front()).centre();
-	if (!step.key.empty()) showDialog(step.dialog, step.key, !step.asksForPress());
+	if (!step.key.empty()) {
+		for (const std::string& tag : step.spokenOf)
+			for (Node* node : engine::Stage::current().findAllByTag(tag)) nodes.push_back(node);
+		std::vector<engine::Rect> places;
+		for (const Node* node : nodes) places.push_back(placeOf(*node));
+		showDialog(step.dialog, step.key, !step.asksForPress(), places);
+	}
 	if (step.finger == Step::Finger::Small) showSmallFinger(Vec3(place + step.offset));
 	if (step.finger == Step::Finger::Big) showBigFinger(Vec3(place + step.offset));
 }
@@ -109,7 +115,7 @@ Routine TutorialScript::drag(Find what, Find where, std::string key, std::functi
 		const Ref<Node> dragged = what(), target = where();
 		const float width = screenWidth();
 		openForDrag(*dragged, *target);
-		if (!key.empty()) showBottomRightDialog(key, false);
+		if (!key.empty()) showDialog("dialog_bottomRight", key, false, {placeOf(*dragged), placeOf(*target)});
 		for (; !done() && dragged && target && screenWidth() == width && frames < patience; ++frames)
 			co_await nextFrame();
 		catcher->setActive(true);
@@ -220,6 +226,10 @@ Step& Step::on(const std::string& screen) {
 Step& Step::say(const char* layout, const std::string& text) {
 	dialog = layout;
 	key = text;
+	return *this;
+}
+Step& Step::clearOf(const std::string& tag) {
+	spokenOf.push_back(tag);
 	return *this;
 }
 Step& Step::point(bool big, Vec2 away) {

@@ -76,6 +76,8 @@ public:
 	Step& bottomRight(const std::string& key) { return say("dialog_bottomRight", key); }
 	Step& bottomLeft(const std::string& key) { return say("dialog_bottomLeft", key); }
 
+	Step& clearOf(const std::string& tag); // what he speaks of, though it isn't lifted: his words don't hide it
+
 	// Points at the middle of the first control, or so far from it.
 	Step& smallFinger(float x = 0, float y = 0) { return point(false, {x, y}); }
 	Step& bigFinger(float x = 0, float y = 0) { return point(true, {x, y}); }
@@ -102,6 +104,7 @@ private:
 
 	TutorialScript* script;
 	std::vector<Control> controls;
+	std::vector<std::string> spokenOf; // tags
 	std::string viewName;
 	std::string dialog;
 	std::string key;

@@ -5,6 +5,7 @@
 #include "game/tutorial/TutorialDialog.h"
 
 #include <algorithm>
+#include <limits>
 
 BOUND_MEMBERS(TutorialView, blocker, bgObject, exhibits, container)
 BOUND_HANDLERS(TutorialView)
@@ -42,6 +43,18 @@ Node& leaveGap(const Node& button) {
 	widget.pivot = {-area.left / area.width, -area.bottom / area.height};
 	widget.setSize({area.width, area.height});
 	return gap;
+}
+
+// How much of these places lies behind the coach and his words.
+float hiddenBy(const Node& dialog, const std::vector<engine::Rect>& places) {
+	float hidden = 0;
+	for (const Sprite* sprite : dialog.getAllBelow<Sprite>()) {
+		const engine::Rect over = engine::onScreen(sprite->node(), sprite->bounds());
+		for (const engine::Rect& place : places)
+			hidden += std::max(0.f, std::min(over.right(), place.right()) - std::max(over.left, place.left)) *
+				std::max(0.f, std::min(over.top(), place.top()) - std::max(over.bottom, place.bottom));
+	}
+	return hidden;
 }
 
 void setDragScroll(Node& button, bool enabled) {
@@ -95,10 +108,26 @@ bool TutorialView::areScreensOpen() const {
 
 // Bubble and finger
 
-void TutorialView::showDialog(const std::string& layout, const std::string& key, bool showNext) {
+void TutorialView::showDialog(
+	const std::string& layout, const std::string& key, bool showNext, const std::vector<engine::Rect>& spokenOf) {
 	hideDialog();
-	_currentDialog = &Layout::create<TutorialDialog>(folder + layout, container.get());
-	_currentDialog->show(getTutorialText(key), showNext);
+	const std::string text = getTutorialText(key);
+	float least = std::numeric_limits<float>::max();
+	for (const std::string& corner : {layout, std::string("dialog_topRight"), std::string("dialog_bottomRight"),
+			 std::string("dialog_bottomLeft"), std::string("dialog_topLeft")})
+		for (const bool narrow : {false, true}) {
+			auto& dialog = Layout::create<TutorialDialog>(folder + corner, container.get());
+			dialog.show(text, showNext, narrow);
+			const float hidden = hiddenBy(dialog.node(), spokenOf);
+			if (hidden >= least) {
+				dialog.destroy();
+				continue;
+			}
+			least = hidden;
+			hideDialog();
+			_currentDialog = &dialog;
+			if (hidden == 0) return;
+		}
 }
 
 void TutorialView::hideDialog() {

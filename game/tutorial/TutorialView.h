@@ -31,12 +31,9 @@ protected:
 	void downButton(Node& button); // puts it back to its place; nothing if it isn't lifted
 	bool areScreensOpen() const;   // those that the lifted controls belong to
 
-	void showTopRightDialog(const std::string& key, bool showNext) { showDialog("dialog_topRight", key, showNext); }
-	void showBottomRightDialog(const std::string& key, bool showNext) {
-		showDialog("dialog_bottomRight", key, showNext);
-	}
-	void showBottomLeftDialog(const std::string& key, bool showNext) { showDialog("dialog_bottomLeft", key, showNext); }
-	void showDialog(const std::string& layout, const std::string& key, bool showNext);
+	// In that corner, or in another one if it would hide there what it speaks of, places on the screen.
+	void showDialog(const std::string& layout, const std::string& key, bool showNext,
+		const std::vector<engine::Rect>& spokenOf = {});
 	void hideDialog();
 
 	// At a place of the container, where lifted controls stand too. One that is there already is only moved.

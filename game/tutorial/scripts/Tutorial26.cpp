@@ -23,7 +23,7 @@ const char* buttonFor(const std::string& position) {
 Routine Tutorial26::play() {
 	co_await leadHome("tutorial_26_1");
 	co_await press("tutorial_26_1").bottomRight("tutorial_26_2").bigFinger();
-	co_await say().on(VHConstanString::VIEW_DEVIL_TRAIN_HOME).bottomRight("tutorial_26_3");
+	co_await say().on(VHConstanString::VIEW_DEVIL_TRAIN_HOME).topRight("tutorial_26_3");
 	const auto best = DaoManager::userFootballerDao->getBestFootballer4DevilTrain();
 	if (!best) {
 		_endTutorial(true); // nobody is fit for it
