@@ -69,6 +69,11 @@ Routine Tutorial10::play() {
 Routine Tutorial15::play() {
 	co_await say().on(Names::VIEW_TRAIN_LIST).topRight("tutorial_15_1");
 	co_await press("tutorial_15_1").bottomRight("tutorial_15_2").bigFinger();
-	co_await say().on(Names::VIEW_TRAIN_FOOTBALLER).bottomLeft("tutorial_15_3").clearOf("tutorial_15_2").undimmed();
+	co_await say()
+		.on(Names::VIEW_TRAIN_FOOTBALLER)
+		.bottomLeft("tutorial_15_3")
+		.clearOf("tutorial_15_2")
+		.clearOf("trainingsLeft")
+		.undimmed();
 	_endTutorial(true);
 }
