@@ -106,9 +106,9 @@ void Stadium::drawBoards(Surfaces& surfaces) const {
 	const auto row = [&](Vec3 from, const Vec3& step, int count) {
 		for (int i = 0; i < count; ++i, from += step) {
 			const Color color = Color::hex(colors[next++ % std::size(colors)]);
-			const Vec3 up{0, 0, -height}, edge{0, 0, -height - 3};
+			const Vec3 up{0, 0, -height};
 			surfaces.quad(from, from + step, from + step + up, from + up, color);
-			surfaces.quad(from + up, from + step + up, from + step + edge, from + edge, Color::hex(0xF4F7FB));
+			surfaces.bar(from + up, from + step + up, 3, Color::hex(0xF4F7FB));
 		}
 	};
 	constexpr int along = int(2 * endBoards / length + 0.5f), across = int((farBoards - nearBoards) / length + 0.5f);
