@@ -26,7 +26,7 @@ private:
 
 // What the player has to spend, at the top of a screen. It keeps itself up to date.
 //
-//	<include file="Prefabs/common/walletBar" shows="gameCoin cashCoin pvePower"/>
+//	<include file="Prefabs/common/walletBar" shows="pvePower cashCoin gameCoin"/>
 class WalletBar : public Component {
 public:
 	void refresh();
@@ -37,6 +37,6 @@ protected:
 private:
 	BIND(WalletBar, shows, entries)
 
-	std::string shows = "gameCoin cashCoin";
+	std::string shows = "cashCoin gameCoin";
 	Ref<engine::Arrangement> entries;
 };
