@@ -66,7 +66,7 @@ const struct {
 } lettersByLevel[] = {
 	{1,
 		{"Old Barney, groundsman", "The key is under the mat",
-			"Welcome, boss!\n\nI have mown the pitch and painted the lines. The lads are a bit rusty, but they have "
+			"Welcome, boss!\n\nI have oiled the gate and painted the lines. The lads are a bit rusty, but they have "
 			"heart. Start with the neighbours, and win something for us, will you?\n\nYours, Barney"}},
 	{1,
 		{"The town council", "A little something to begin with",

@@ -2,6 +2,7 @@
 
 #include "game/data/App.h"
 #include "game/data/player/CurrentPlayer.h"
+#include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/responses/Growth.h"
@@ -39,6 +40,13 @@ void ZhiliaoView::refreshView(const ZhiliaoRecord& record) {
 		Layout::create<ZhiliaoCell>("Prefabs/zhiliaoCell", &table->node()).show(hours);
 	table->arrange();
 	zhiliaoButton->setUsable(record.canZhiliao());
+	start("full hour", awaitFullHour());
+}
+
+Routine ZhiliaoView::awaitFullHour() {
+	const engine::DateTime now = GameTime::instance().currentTime();
+	co_await seconds(float(3601 - 60 * now.minute() - now.second()));
+	initView();
 }
 
 static std::string fullHour(std::int32_t hour) {

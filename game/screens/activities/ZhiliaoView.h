@@ -19,6 +19,7 @@ private:
 	Routine load();
 	Routine clickZhiliao();
 	void refreshView(const ZhiliaoRecord& record);
+	Routine awaitFullHour(); // when hours begin and end
 
 	Ref<Grid> table;
 	Ref<Label> pvePowerLabel;
