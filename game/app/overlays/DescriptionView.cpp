@@ -19,12 +19,13 @@ void DescriptionView::showDescription(
 
 // The panel is as high as it takes for its text and its picture.
 void DescriptionView::fit() {
-	constexpr float edge = 36, pictureWidth = 136, pictureEnd = 204, textTop = 126;
+	constexpr float edge = 36, pictureWidth = 136, pictureEnd = 204;
 	const float left = pictureGround->isActive() ? edge + pictureWidth : edge;
+	const float top = preDescLabel->text().empty() ? 92 : 126;
+	preDescLabel->node().setPosition({left, preDescLabel->node().position().y});
+	descLabel->node().setPosition({left, -top});
 	descLabel->setSize({bgSprite->width() - left - edge, 0});
-	for (Label* label : {preDescLabel.get(), descLabel.get()})
-		label->node().setPosition({left, label->node().position().y});
-	const float end = std::max(pictureGround->isActive() ? pictureEnd : 0, textTop + descLabel->height());
+	const float end = std::max(pictureGround->isActive() ? pictureEnd : 0, top + descLabel->height());
 	bgSprite->setSize({bgSprite->width(), end + edge});
 }
 
