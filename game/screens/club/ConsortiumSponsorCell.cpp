@@ -1,5 +1,6 @@
 #include "game/screens/club/ConsortiumSponsorCell.h"
 
+#include "game/app/display/ButtonChangeUtils.h"
 #include "game/data/club/ConsortiumDao.h"
 #include "game/data/club/ConsortiumEverydayRewardDao.h"
 #include "game/data/player/CurrentPlayer.h"
@@ -14,7 +15,9 @@ void ConsortiumSponsorCell::initCell(const Consortium& sponsor, std::int32_t con
 	titleSprite->setSprite("consortium_" + level);
 	nameLabel->setText(sponsor.localizedName());
 	unlockLevelLabel->setText(level);
-	lockObject->setActive(user.businessLevel < sponsor.unlockBusinessLevel);
+	const bool isLocked = user.businessLevel < sponsor.unlockBusinessLevel;
+	lockObject->setActive(isLocked);
+	ButtonChangeUtils::showReady(*receiveButton, !isLocked);
 	changeReceiveStatus(!user.hasReceiveConsortiumReward);
 
 	// One that is still locked promises what it will pay as the latest.

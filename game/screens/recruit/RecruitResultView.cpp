@@ -30,8 +30,10 @@ Routine RecruitResultView::_initView(bool autoAnimation) {
 	MainController& main = MainController::instance();
 	if (std::exchange(isShowDue, false))
 		if (auto* animation = main.popViewAs<RecruitAnimationView>(
-				VHConstanString::VIEW_RECRUIT_ANIMATION, {this, &RecruitResultView::uncover}))
+				VHConstanString::VIEW_RECRUIT_ANIMATION, {this, &RecruitResultView::uncover})) {
 			animation->autoAnimation = autoAnimation;
+			engine::AlphaTween::begin(animation->node(), 0, 1).from = 1; // nobody sees through it who was found
+		}
 	co_await nextFrame();
 
 	popView->setActive(false);
