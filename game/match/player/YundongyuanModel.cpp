@@ -137,7 +137,9 @@ void YundongyuanModel::hideShout() {
 
 void YundongyuanModel::showHanhua(const std::string& message) {
 	if (!hanhuaView || isAtBall || shoutView->isActive()) return;
+	constexpr float besideWords = 22;
 	hanhuaTextLabel->setText(message);
+	hanhuaView->setSize({hanhuaTextLabel->textSize().x + 2 * besideWords, hanhuaView->height()});
 	hanhuaView->setActive(true);
 	hanhuaTime = hanhuaLength;
 }
