@@ -53,7 +53,7 @@ void AuctionLevelCell::showState(bool running, bool ended) {
 }
 
 void AuctionLevelCell::showTime(double time) {
-	timeLabel->setText(clockText(time));
+	timeLabel->setText(time > 0 ? clockText(time) : interfaceText("auction.atOnce"));
 }
 
 void AuctionLevelCell::configCount() {
