@@ -13,6 +13,11 @@ void Button::setUsable(bool value) {
 	refresh();
 }
 
+void Button::setReady(bool value) {
+	ready = value;
+	refresh();
+}
+
 void Button::setLooks(const std::string& name) {
 	normal = name;
 	pressedLook.clear();
@@ -44,10 +49,10 @@ Routine Button::waitForLongPress() {
 }
 
 void Button::refresh() {
-	const Look now = !usable ? Look::Disabled
-		: isPressed()        ? Look::Pressed
-		: isHovered()        ? Look::Hovered
-							 : Look::Normal;
+	const Look now = !usable || !ready ? Look::Disabled
+		: isPressed()                  ? Look::Pressed
+		: isHovered()                  ? Look::Hovered
+									   : Look::Normal;
 	if (now != look) show(now);
 }
 
@@ -76,6 +81,20 @@ void Button::show(Look now) {
 	picture->setSprite(name);
 	picture->color = tinted = plain * tint;
 	shownPicture = name;
+	showText(look == Look::Disabled);
+}
+
+void Button::showText(bool isGray) {
+	const Color bright = Color::hex(0xF4F7FB);
+	for (const Dark& was : dark)
+		if (was.text && was.text->color == bright) was.text->color = was.color;
+	dark.clear();
+	if (!isGray) return;
+	for (Label* text : node().getAllBelow<Label>()) {
+		if (text->color.r + text->color.g + text->color.b > 1.5f) continue;
+		dark.push_back({text, text->color});
+		text->color = bright;
+	}
 }
 
 } // namespace engine

@@ -1,9 +1,11 @@
 #pragma once
 
 #include "engine/input/Touch.h"
+#include "engine/widgets/Label.h"
 #include "engine/widgets/Sprite.h"
 
 #include <string>
+#include <vector>
 
 namespace engine {
 
@@ -13,6 +15,8 @@ class Button : public TouchArea {
 public:
 	bool isUsable() const { return usable; }
 	void setUsable(bool usable);
+	// One that isn't ready looks disabled too, but a tap counts: it tells what is missing.
+	void setReady(bool ready);
 
 	// The pictures of its sprite (on the same node, or the first one below). Unset ones are the normal picture's with
 	// "_pressed" or "_disabled", and where there is none, the normal picture with a tint.
@@ -36,6 +40,7 @@ private:
 	enum class Look { Normal, Hovered, Pressed, Disabled };
 	void refresh();
 	void show(Look look);
+	void showText(bool isGray);
 	Routine waitForLongPress();
 
 	Ref<Sprite> picture;
@@ -43,7 +48,13 @@ private:
 	Color plain;  // the sprite's colour without a tint
 	Color tinted; // and as it is shown
 	std::string shownPicture;
+	struct Dark {
+		Ref<Label> text;
+		Color color;
+	};
+	std::vector<Dark> dark; // letters made for a bright button, which are bright while it is grey
 	bool usable = true;
+	bool ready = true;
 	bool down = false;
 	bool longPressed = false;
 };

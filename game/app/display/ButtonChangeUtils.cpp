@@ -22,10 +22,6 @@ void ButtonChangeUtils::changeToDisabledButton(Button& button, Label* label, con
 	if (label) label->setText(labelText);
 }
 
-void ButtonChangeUtils::showReady(Button& button, bool isReady) {
-	_changeButton(button, isReady ? "yellow" : "gray");
-}
-
 void ButtonChangeUtils::showOrEnableBtn(Button& button, bool hide) {
 	if (hide)
 		button.setActive(true);

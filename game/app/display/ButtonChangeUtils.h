@@ -8,8 +8,6 @@ public:
 	static void changeToRedButton(Button& button, Label& label, const std::string& labelText, bool hide);
 	static void changeToNormalButton(Button& button, Label& label, const std::string& labelText, bool hide);
 	static void changeToDisabledButton(Button& button, Label* label, const std::string& labelText, bool hide);
-	// Grey while something is missing; a tap tells then what.
-	static void showReady(Button& button, bool isReady);
 	static void showOrEnableBtn(Button& button, bool hide);
 	static void hideOrDisableBtn(Button& button, bool hide);
 

@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
-#include "game/app/display/ButtonChangeUtils.h"
 #include "game/app/services/RedPointUtil.h"
 #include "game/data/shop/GrowthFundDao.h"
 #include "game/net/Net.h"
@@ -16,7 +15,7 @@ void FundStepCell::_changeReceivedBtn(bool canReceive, bool received) {
 }
 
 void FundStepCell::showUnpaid() {
-	ButtonChangeUtils::showReady(*receivedBtn, false);
+	receivedBtn->setReady(false);
 }
 
 Routine FundPageView::load() {

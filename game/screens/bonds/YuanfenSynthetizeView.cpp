@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
-#include "game/app/display/ButtonChangeUtils.h"
 #include "game/app/display/StonePicture.h"
 #include "game/app/overlays/HelpView.h"
 #include "game/data/SceneParameters.h"
@@ -81,7 +80,7 @@ void YuanfenSynthetizeView::slotsChanged() {
 	price->setActive(!stones.empty());
 	chances->setActive(!stones.empty());
 	hint->setActive(stones.empty());
-	ButtonChangeUtils::showReady(*synthetizeButton, stones.size() >= 2);
+	synthetizeButton->setReady(stones.size() >= 2);
 }
 
 Routine YuanfenSynthetizeView::clickSynthetizeStone() {
@@ -155,7 +154,7 @@ void YuanfenSynthetizeView::refreshSellInfo() {
 			return stone.selected && stone.quality == config.quality;
 		});
 	sellCoinLabel->setText("+" + std::to_string(coins));
-	ButtonChangeUtils::showReady(*sellButton, coins > 0);
+	sellButton->setReady(coins > 0);
 }
 
 Routine YuanfenSynthetizeView::clickSell() {

@@ -1,6 +1,5 @@
 #include "game/screens/lab/LabExperimentCell.h"
 
-#include "game/app/display/ButtonChangeUtils.h"
 #include "game/data/growth/ExperimentPriceDao.h"
 #include "game/data/rules/Experiment.h"
 
@@ -19,11 +18,11 @@ void LabExperimentCell::showOdds(int qualityLevel, std::int32_t footballers) {
 	tipLabel->setText(interfaceText("lab.expTip", odds.success, odds.better));
 	price->show("cashCoin", experiment.getPriceByQualityLevel(qualityLevel));
 	price->setActive(true);
-	ButtonChangeUtils::showReady(*button, true);
+	button->setReady(true);
 }
 
 void LabExperimentCell::hideOdds() {
 	tipLabel->setText("");
 	price->setActive(false);
-	ButtonChangeUtils::showReady(*button, false);
+	button->setReady(false);
 }
