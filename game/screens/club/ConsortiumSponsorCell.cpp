@@ -1,6 +1,5 @@
 #include "game/screens/club/ConsortiumSponsorCell.h"
 
-#include "game/app/display/ButtonChangeUtils.h"
 #include "game/data/club/ConsortiumDao.h"
 #include "game/data/club/ConsortiumEverydayRewardDao.h"
 #include "game/data/player/CurrentPlayer.h"
@@ -17,7 +16,7 @@ void ConsortiumSponsorCell::initCell(const Consortium& sponsor, std::int32_t con
 	unlockLevelLabel->setText(level);
 	const bool isLocked = user.businessLevel < sponsor.unlockBusinessLevel;
 	lockObject->setActive(isLocked);
-	ButtonChangeUtils::showReady(*receiveButton, !isLocked);
+	receiveButton->setReady(!isLocked);
 	changeReceiveStatus(!user.hasReceiveConsortiumReward);
 
 	// One that is still locked promises what it will pay as the latest.
