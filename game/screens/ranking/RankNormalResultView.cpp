@@ -25,6 +25,10 @@ Routine RankNormalResultView::enter() {
 		badge.init(grade);
 		badge.setActive(true);
 	};
+	if (beforeGrade == afterGrade) { // one badge, and no arrow that would lead nowhere
+		after->node().setPosition({0, after->node().position().y, 0});
+		co_return appear(*after, afterGrade);
+	}
 	appear(*before, beforeGrade);
 	co_await seconds(0.2);
 	gradeUpOrDownSprite->setActive(true);
@@ -33,7 +37,8 @@ Routine RankNormalResultView::enter() {
 }
 
 Routine RankNormalResultView::afterStarAnimationFinish() {
-	(beforeGrade < afterGrade ? upGradeAnimationObj : downGradeAnimationObj)->setActive(true);
+	if (beforeGrade != afterGrade)
+		(beforeGrade < afterGrade ? upGradeAnimationObj : downGradeAnimationObj)->setActive(true);
 	if (!blackCoverObj) co_return;
 	const std::vector<Ref<Widget>> fading{
 		before->get<Sprite>(), after->get<Sprite>(), gradeUpOrDownSprite, blackCoverObj};
