@@ -352,6 +352,24 @@ TEST(Skills, ThatGetStuckLetPlayRunOn) {
 	match.pitch.clearQiuchang();
 }
 
+TEST(Skills, ThatStealFromAfarDontKeepPlayWaiting) {
+	const Skills skills;
+	PlayedMatch match(1);
+	match.frames(3 * second);
+	Qiuchang& pitch = match.pitch;
+	const auto slide = pitch.generateSkill(12012, 1, pitch.myQiudui());
+	Qiuyuan& thief = *pitch.myQiudui().qiuyuan.front();
+	Qiuyuan& victim = *pitch.opponentQiudui().qiuyuan.front();
+	thief.setPosition({-450, 0});
+	victim.setPosition({450, 0});
+	pitch.qiu->setPosition(victim.position());
+	pitch.qiu->owner = &victim;
+	thief.addSkillState(FangshouSkillStateFactory::getEffectQiuyuanSkillState(thief, slide.get()));
+	match.frames(2 * second);
+	EXPECT_FALSE(pitch.stop);
+	pitch.clearQiuchang();
+}
+
 TEST(Skills, LetAMatchEndHoweverWildlyItIsTapped) {
 	const Skills skills;
 	expectToEndUnderWildTaps(20);

@@ -104,7 +104,8 @@ class ZhuangyunSkillEffectState : public PooledState<ZhuangyunSkillEffectState, 
 
 constexpr float creeping = 100; // while nobody else moves
 
-// Slides to the ball. The blow comes first, the skill's statuses follow it.
+// Slides to the ball, from afar so fast that nobody waits longer than a second. The blow comes first, the skill's statuses
+// follow it.
 class QiangduanEffectSkillState : public PooledState<QiangduanEffectSkillState, StealEffect> {
 	void prepare() override { startMove = false; }
 	void strike() override {
@@ -116,15 +117,17 @@ class QiangduanEffectSkillState : public PooledState<QiangduanEffectSkillState, 
 		stopListening();
 		effect->set(1, texiaoAnimations[3], true);
 		startMove = true;
+		speed = std::max(creeping, engine::distance(qiuyuan->position(), qiuyuan->qiu->position()));
 	}
 	void afterShout() override {
-		if (!startMove || !runsTo(qiuyuan->qiu->position(), creeping, 10)) return;
+		if (!startMove || !runsTo(qiuyuan->qiu->position(), speed, 10)) return;
 		takeBall([](const FootballerSkillView& skill, Qiuyuan& victim) {
 			victim.addSkillState(StatusSkillStateFactory::getShoujiState(victim, &skill));
 		});
 	}
 
 	bool startMove = false;
+	float speed = 0;
 	Ref<engine::Figure> effect;
 };
 
