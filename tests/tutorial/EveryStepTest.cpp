@@ -61,7 +61,7 @@ const Lesson lessons[] = {
 	{23, {}, playMatch},
 	{24, {}, playMatch},
 	{25, {"host set level 3"}},
-	{26, {"host set level 22", "host grant FOOTBALLER 1 11053"}},
+	{26, {"host set level 34", "host grant FOOTBALLER 1 11053"}},
 	{27, {"host set level 13", "host grant YUANFEN_STONE 1 1003"}},
 };
 
