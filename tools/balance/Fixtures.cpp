@@ -2,6 +2,7 @@
 
 #include "engine/core/Text.h"
 #include "game/data/campaign/EndlessTollgateDao.h"
+#include "game/data/campaign/EndlessTriggerEvent.h"
 #include "game/data/campaign/UserEndless.h"
 #include "game/data/cipher/EncodeUtil.h"
 #include "tools/balance/Scores.h"
@@ -113,7 +114,10 @@ bool Fixtures::climb() {
 	if ((present().matchLose || present().roundPass) &&
 		!(client.ask("/endless/finishCurrentRound.html") && client.ask("/endless/endlessHome.html")))
 		return false;
-	if (present().eventResult.empty()) client.ask("/endless/triggerEndless.html", {{"eventType", "PRAISE"}});
+	client.ask("/endless/fullAngerPass.html"); // refused until he is angry enough
+	while ((present().eventResult.empty() || present().eventResult == EndlessTriggerEvent::PASS) &&
+		client.ask("/endless/triggerEndless.html", {{"eventType", "PRAISE"}})) {
+	}
 	floor = std::max<std::int64_t>(floor, present().historyMaxEndlessIndex);
 	const auto guard = DaoManager::endlessTollgateDao->getByIndex(present().currentEndlessIndex).value();
 	return playMatch(client, mode, {}, guard.fightCapacity);

@@ -62,6 +62,7 @@ struct Standing {
 	std::int64_t grade = 0;
 	std::int64_t floor = 0;
 	std::int64_t formations = 0;
+	std::int64_t achievements = 0;
 	std::int64_t energy = 0;                              // left for the campaign
 	std::array<std::int64_t, currencies.size()> earned{}; // so far
 	std::array<std::int64_t, currencies.size()> kept{};
@@ -72,7 +73,8 @@ struct Standing {
 						 "type = 'PVE_NORMAL'")),
 		  wins(count("UserLegendTollgate where score = 3")), footballers(count("IllustratedHandbook")),
 		  level(player.client.user.level), rating(player.client.user.totalFightCapacity), grade(player.fixtures.grade),
-		  floor(player.fixtures.floor), formations(count("UserFormation")), energy(player.client.user.pvePower),
+		  floor(player.fixtures.floor), formations(count("UserFormation")),
+		  achievements(count("UserAchievement where status = 'RECEIVED'")), energy(player.client.user.pvePower),
 		  earned(player.client.earned) {
 		for (std::size_t i = 0; i < currencies.size(); ++i) kept[i] = player.client.user.*currencies[i].purse;
 	}
@@ -93,6 +95,7 @@ std::string newsOf(const Standing& before, const Standing& now) {
 	tellMore(&Standing::wins, " first wins");
 	tellMore(&Standing::footballers, " footballers");
 	tellMore(&Standing::formations, " formations");
+	tellMore(&Standing::achievements, " achievements");
 	if (now.grade > before.grade) tell("grade " + std::to_string(now.grade));
 	if (now.floor > before.floor) tell("floor " + std::to_string(now.floor));
 	std::string opened;

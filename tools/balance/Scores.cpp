@@ -8,15 +8,15 @@
 
 namespace {
 
-// As 9,000 campaign matches ended. A team that is a tenth stronger wins two of five, one that is a third stronger three
-// of four.
+// As 16,000 campaign matches ended. A team that is a tenth stronger wins more than half of them, one that is a third
+// stronger three of four.
 constexpr struct Average {
 	double ratio;
 	double goals;
 	double conceded;
-} averages[] = {{0.4, 0.05, 4.8}, {0.6, 0.2, 3.35}, {0.7, 0.25, 2.65}, {0.8, 0.4, 2.15}, {0.9, 0.6, 1.5}, {1, 0.9, 1.2},
-	{1.1, 1.2, 1}, {1.2, 1.55, 0.75}, {1.3, 2.05, 0.5}, {1.65, 2.65, 0.4}, {2.2, 3.4, 0.25}, {3.5, 4.35, 0.15},
-	{8, 5.5, 0.1}};
+} averages[] = {{0.4, 0.1, 5.6}, {0.6, 0.55, 3.4}, {0.7, 0.75, 2.5}, {0.8, 1, 1.95}, {0.9, 1.25, 1.55}, {1, 1.45, 1.25},
+	{1.1, 1.75, 1.05}, {1.2, 2.05, 0.85}, {1.3, 2.4, 0.75}, {1.65, 3.1, 0.6}, {2.2, 3.8, 0.5}, {3.5, 4.3, 0.4},
+	{8, 5, 0.3}};
 
 // How often something happens that happens so often on average.
 std::int32_t drawCount(double average) {
