@@ -43,7 +43,7 @@ bool breaksWord(const Label& label) {
 Rect lettersOf(const Label& label) {
 	const Vec2 size = label.textSize();
 	const Rect own = label.bounds();
-	const float left = own.left + (own.width - size.x) * float(label.align) / 2;
+	const float left = own.left + (own.width - size.x) * float(label.align()) / 2;
 	Rect seen = common(
 		onScreen(label.node(), {left, own.centre().y - size.y / 2, size.x, size.y}), Screen::current().visible());
 	float alpha = 1;

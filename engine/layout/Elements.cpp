@@ -340,7 +340,7 @@ const std::vector<Attribute>& Attribute::all() {
 		attribute<&Label::setBold>("bold"),
 		attribute<&Label::setFit>("fit"),
 		attribute<&Label::setPlain>("plain"),
-		attribute<&Label::align>("align"),
+		attribute<&Label::setAlign>("align"),
 		attribute<&Label::lower>("lower"),
 		attribute<&Label::outline>("outline"),
 		attributeOf<Sprite, readSprite>("sprite", "the name of a sprite"),

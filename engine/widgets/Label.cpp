@@ -162,6 +162,25 @@ std::vector<Span> wrapLines(const std::string& text, Font& font, Vec2 room) {
 	return std::move(best->first.spans);
 }
 
+// Breaks the text into as many lines as these, but about equally long ones, so that no single word is left for the last.
+std::vector<Span> evenLines(const std::string& text, const Font& font, float width, std::vector<Span> lines) {
+	constexpr std::size_t longest = 8; // what is longer is read as a page
+	if (lines.size() < 2 || lines.size() > longest) return lines;
+	for (float tooNarrow = width / 2; width - tooNarrow > font.size / 4;) {
+		const float tried = (tooNarrow + width) / 2;
+		Lines even = breakLines(text, font, tried, lines.size() + 1);
+		const bool atHyphen = std::ranges::any_of(
+			even.spans, [&](const Span& line) { return line.to > line.from && text[line.to - 1] == '-'; });
+		if (even.wordBroken || atHyphen || even.spans.size() > lines.size()) {
+			tooNarrow = tried;
+		} else {
+			width = tried;
+			lines = std::move(even.spans);
+		}
+	}
+	return lines;
+}
+
 std::string textOf(const std::string& text, const Span& span) {
 	return text.substr(span.from, span.to - span.from);
 }
@@ -205,6 +224,11 @@ void Label::setFit(Fit fit) {
 	arrange();
 }
 
+void Label::setAlign(Align value) {
+	alignment = value;
+	arrange();
+}
+
 void Label::setPlain(bool value) {
 	verbatim = value;
 	arrange();
@@ -225,6 +249,8 @@ void Label::arrange() {
 		spans.resize(linesIn(given.y, font.size));
 		shortened = true;
 	}
+	if (fitting == Fit::Wrap && alignment == Align::Centre && !shortened)
+		spans = evenLines(plain.text, font, given.x, std::move(spans));
 
 	lines.clear();
 	for (const Span& span : spans) {
@@ -312,7 +338,7 @@ bool Label::wrap(const std::string& text, std::string& fitting) const {
 
 float Label::leftOf(const Line& line) const {
 	const float rest = width() - line.width;
-	return bounds().left + (align == Align::Left ? 0 : align == Align::Centre ? rest / 2 : rest);
+	return bounds().left + (alignment == Align::Left ? 0 : alignment == Align::Centre ? rest / 2 : rest);
 }
 
 void Label::draw(Canvas& canvas, Color faded) {

@@ -30,7 +30,8 @@ public:
 	// For what somebody else wrote: no markup, and line breaks only where it wraps.
 	void setPlain(bool plain);
 	enum class Align { Left, Centre, Right };
-	Align align = Align::Centre;
+	Align align() const { return alignment; }
+	void setAlign(Align align); // centred lines that wrap are about equally long
 
 	std::optional<Color> lower; // the gradient's lower colour; `color` is the upper one
 	std::optional<Color> outline;
@@ -67,6 +68,7 @@ private:
 	bool bold = false;
 	bool verbatim = false;
 	Fit fitting = Fit::Free;
+	Align alignment = Align::Centre;
 	Vec2 given; // the size asked for
 
 	std::vector<Line> lines;

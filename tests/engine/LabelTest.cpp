@@ -57,9 +57,9 @@ TEST_F(LabelTest, ItStandsLeftRightOrInTheMiddleOfTheWidthGiven) {
 	label.setSize({300, 40});
 	EXPECT_EQ(label.size(), (Vec2{300, 40}));
 	EXPECT_NEAR(covered().centre().x, 0, 2);
-	label.align = Label::Align::Left;
+	label.setAlign(Label::Align::Left);
 	EXPECT_NEAR(covered().left, -150, 3);
-	label.align = Label::Align::Right;
+	label.setAlign(Label::Align::Right);
 	EXPECT_NEAR(covered().right(), 150, 3);
 }
 
@@ -140,6 +140,15 @@ TEST_F(LabelTest, WhatDoesNotFitIsShrunkWrappedOrCut) {
 	label.setSize({whole.x * 0.4f, whole.y});
 	EXPECT_EQ(label.shownText(), "The…");
 	EXPECT_NEAR(label.textSize().y, whole.y, 1);
+}
+
+TEST_F(LabelTest, CentredLinesAreAboutEquallyLong) {
+	label.setFit(Label::Fit::Wrap);
+	label.setText("Nobody has found the ball yet");
+	label.setSize({label.textSize().x - 4, 0});
+	EXPECT_EQ(label.shownText(), "Nobody has\nfound the ball yet");
+	label.setAlign(Label::Align::Left);
+	EXPECT_EQ(label.shownText(), "Nobody has found the ball\nyet");
 }
 
 TEST_F(LabelTest, NoWordIsBroken) {

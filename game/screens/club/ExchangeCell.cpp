@@ -19,9 +19,7 @@ void ExchangeCell::initCell(const Consortium& sponsor) {
 	const bool locked = user.businessLevel < sponsor.unlockBusinessLevel;
 	lockLabel->setActive(locked);
 	lockLabel->setText(interfaceText("consortium.exchange.limit", sponsor.localizedName()));
-	const bool usable = prop && !locked && user.gongxian >= price;
-	exchangeButton->setUsable(usable);
-	exchangeButton->node().getBelow<Label>()->color = usable ? Color() : Color::hex(0xC4C4C4);
+	exchangeButton->setUsable(prop && !locked && user.gongxian >= price);
 }
 
 void ExchangeCell::clickItemDetails() {

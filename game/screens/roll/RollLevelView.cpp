@@ -4,7 +4,7 @@
 
 void RollLevelView::initView(const RollLevelWithCondition& level, bool leftSide, bool isActived) {
 	levelNameLabel->setText(level.localizedName());
-	levelNameLabel->align = leftSide ? Label::Align::Right : Label::Align::Left;
+	levelNameLabel->setAlign(leftSide ? Label::Align::Right : Label::Align::Left);
 	levelNameLabel->pivot.x = leftSide ? 1 : 0;
 	levelNameLabel->node().setPosition({leftSide ? -16.0f : 16.0f, 0});
 	levelNameLabel->color = Color::hex(isActived ? 0x7BE08C : 0xC8C8C8);
