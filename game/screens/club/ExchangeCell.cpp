@@ -19,7 +19,9 @@ void ExchangeCell::initCell(const Consortium& sponsor) {
 	const bool locked = user.businessLevel < sponsor.unlockBusinessLevel;
 	lockLabel->setActive(locked);
 	lockLabel->setText(interfaceText("consortium.exchange.limit", sponsor.localizedName()));
-	exchangeButton->setUsable(prop && !locked && user.gongxian >= price);
+	const bool usable = prop && !locked && user.gongxian >= price;
+	exchangeButton->setUsable(usable);
+	exchangeButton->node().getBelow<Label>()->color = usable ? Color() : Color::hex(0xC4C4C4);
 }
 
 void ExchangeCell::clickItemDetails() {
