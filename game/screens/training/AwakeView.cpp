@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/display/Amount.h"
-#include "game/app/display/ButtonChangeUtils.h"
 #include "game/app/display/Need.h"
 #include "game/app/services/MusicManager.h"
 #include "game/data/SceneParameters.h"
@@ -97,9 +96,9 @@ void AwakeView::showCosts(const UserFootballer& footballer, const AwakeStuff& st
 	footballerHead->show(card.id, card.qualityType);
 	showNeed(*footballerLabel, std::int64_t(copies.size()), stuff.consumeCardQuantity);
 	showNeed(*needLevelLabel, footballer.level, footballer.maxLevel);
-	ButtonChangeUtils::showReady(*awakeButton,
-		currentPlayer().gameCoin >= stuff.consumeGold && (owned ? owned->count : 0) >= stuff.propQuantity &&
-			std::int64_t(copies.size()) >= stuff.consumeCardQuantity && footballer.level >= footballer.maxLevel);
+	awakeButton->setReady(currentPlayer().gameCoin >= stuff.consumeGold &&
+		(owned ? owned->count : 0) >= stuff.propQuantity && std::int64_t(copies.size()) >= stuff.consumeCardQuantity &&
+		footballer.level >= footballer.maxLevel);
 	levelLabel->setText(interfaceText("awake.levelTip", footballer.maxLevel, footballer.nextMaxLevel()));
 	additionalTrainPointLabel->setText(interfaceText("awake.pointTip", stuff.additionalTrainPoint));
 }
