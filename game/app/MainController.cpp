@@ -4,6 +4,7 @@
 #include "game/app/display/CardPictures.h"
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/app/overlays/DescriptionView.h"
+#include "game/app/overlays/GreatMoment.h"
 #include "game/app/overlays/HelpView.h"
 #include "game/app/overlays/LoadingViewScript.h"
 #include "game/app/rewards/RewardAnimationView.h"
@@ -71,12 +72,14 @@ void MainController::onUpdate() {
 		hideDescription();
 	else if (helpView->isActive())
 		helpView->clickClose();
-	else
+	else if (dialog().isActive())
 		dialog().answerBackKey();
+	else
+		GreatMoment::close();
 }
 
 bool MainController::isAnythingToAnswer() const {
-	return descriptionView->isActive() || helpView->isActive() || dialog().isActive();
+	return descriptionView->isActive() || helpView->isActive() || dialog().isActive() || GreatMoment::isOnShow();
 }
 
 // Screens

@@ -5,7 +5,8 @@
 #include <string>
 
 // The stage of a great moment, in front of the screen on which it happens: dark ground, large pictures in the middle, one
-// line that says what has happened, and a smaller one for what it brings. It leaves by itself; the first tap closes it.
+// line that says what has happened, and a smaller one for what it brings. It leaves by itself; the first tap closes it, and
+// so does the back key.
 //
 //	GreatMoment& moment = GreatMoment::show(node(), interfaceText("result.level.up", 4, 5));
 //	Layout::create("Prefabs/league/cup", &moment.pictures());
@@ -19,7 +20,10 @@ public:
 	Node& pictures() const { return *middle; }
 	static Routine end(Ref<GreatMoment> moment); // waits until it has left
 	// Nothing else is told meanwhile.
-	static bool isOnShow() { return bool(present); }
+	static bool isOnShow() { return present && present->node().isShown(); }
+	static void close() { // as a tap does
+		if (present) present->leave();
+	}
 
 private:
 	BIND(GreatMoment, middle, happenedLabel, bringsLabel)
