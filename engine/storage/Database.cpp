@@ -151,48 +151,6 @@ private:
 
 } // namespace
 
-Column Column::find(const RecordType& type, std::string_view name) {
-	for (const RecordType* owner = &type; owner; owner = owner->base)
-		for (const Field& field : owner->own)
-			if (name == field.name) return {&field, owner};
-	return {};
-}
-
-void* Column::member(const RecordType& type, void* record) const {
-	for (const RecordType* at = &type; at != owner; at = at->base) record = at->toBase(record);
-	return field->find(record);
-}
-
-Value::Value(const DateTime& time) : Value(time.toText()) {}
-
-Value Value::of(const ValueType& type, const void* member) {
-	switch (type.kind) {
-	case engine::Kind::Boolean:
-		return *static_cast<const bool*>(member);
-	case engine::Kind::Int16:
-		return *static_cast<const std::int16_t*>(member);
-	case engine::Kind::Int32:
-		return *static_cast<const std::int32_t*>(member);
-	case engine::Kind::Int64:
-		return *static_cast<const std::int64_t*>(member);
-	case engine::Kind::Float:
-		return *static_cast<const float*>(member);
-	case engine::Kind::Double:
-		return *static_cast<const double*>(member);
-	case engine::Kind::Text:
-		return *static_cast<const std::string*>(member);
-	case engine::Kind::DateTime:
-		return *static_cast<const DateTime*>(member);
-	case engine::Kind::Optional:
-		return type.size(member) ? of(*type.element(), type.at(const_cast<void*>(member), 0)) : Value();
-	case engine::Kind::Record:
-	case engine::Kind::List:
-	case engine::Kind::Map:
-		break;
-	}
-	return {};
-}
-
 struct Database::Connection {
 	sqlite3* handle = nullptr;
 	std::unordered_map<std::string, sqlite3_stmt*> statements; // prepared ones, by their text
