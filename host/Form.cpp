@@ -1,5 +1,6 @@
 #include "host/Form.h"
 
+#include "game/net/ListField.h"
 #include "host/Refusal.h"
 
 #include <charconv>
@@ -47,7 +48,7 @@ std::vector<std::int64_t> Form::numbers(const std::string& name) const {
 std::vector<std::int64_t> Form::list(const std::string& name, const std::string& member) const {
 	std::vector<std::int64_t> values;
 	for (;;) {
-		const std::string key = name + "[" + std::to_string(values.size()) + "]" + (member.empty() ? "" : "." + member);
+		const std::string key = listField(name, values.size(), member);
 		if (!has(key)) return values;
 		values.push_back(number(key));
 	}

@@ -6,6 +6,7 @@
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/squad/UserFootballerDao.h"
+#include "game/net/ListField.h"
 #include "game/net/Net.h"
 #include "game/net/Outbox.h"
 #include "game/net/RequestController.h"
@@ -17,9 +18,8 @@ namespace {
 
 constexpr const char *lineUp = "line-up", *bondStones = "bond stones"; // in the Outbox
 
-// details[0].key, details[1].key …
 void addDetail(FormFields& form, std::size_t index, const std::string& key, std::int64_t value) {
-	form.emplace_back("details[" + toText(std::int64_t(index)) + "]." + key, toText(value));
+	form.emplace_back(listField("details", index, key), toText(value));
 }
 
 // Calls back unless it could not be sent.

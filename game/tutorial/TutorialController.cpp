@@ -17,6 +17,7 @@
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/data/squad/UserSpallDao.h"
+#include "game/net/ListField.h"
 #include "game/net/Outbox.h"
 #include "game/tutorial/TutorialView.h"
 
@@ -231,6 +232,6 @@ void TutorialController::closeScript() {
 void TutorialController::tellServer() {
 	engine::FormFields finished;
 	for (const UserTutorial& row : DaoManager::userTutorialDao->listAllFinished(currentPlayer().id))
-		finished.emplace_back("ids[" + std::to_string(finished.size()) + "]", std::to_string(row.id));
+		finished.emplace_back(listField("ids", finished.size()), std::to_string(row.id));
 	Outbox::put("tutorials", Net::URL_TUTORIAL_FINISH, finished);
 }

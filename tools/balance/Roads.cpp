@@ -16,6 +16,7 @@
 #include "game/data/squad/FormationDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/match/pitch/Qiuchang.h"
+#include "game/net/ListField.h"
 #include "host/Rewards.h"
 #include "host/Squad.h"
 #include "tools/balance/Client.h"
@@ -116,11 +117,11 @@ void awaken(Client& client) {
 
 void bind(Client& client) {
 	Client::Fields form;
-	int slot = 0;
+	std::size_t slot = 0;
 	for (const UserYuanfenStone& stone : DaoManager::userYuanfenStoneDao->rows()) {
-		const std::string place = "details[" + std::to_string(slot) + "].";
-		form.emplace(place + "userYuanfenStoneId", toText(stone.id));
-		form.emplace(place + "activeIndex", std::to_string(++slot));
+		form.emplace(listField("details", slot, "userYuanfenStoneId"), toText(stone.id));
+		form.emplace(listField("details", slot, "activeIndex"), std::to_string(slot + 1));
+		++slot;
 	}
 	client.ask("/yuanfen/changeYuanfen.html", form);
 }

@@ -10,14 +10,14 @@
 #include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/rules/BondMerge.h"
 #include "game/net/Answer.h"
+#include "game/net/ListField.h"
 #include "game/net/Net.h"
 
 #include <algorithm>
 
 static FormFields idFields(const std::vector<std::int64_t>& ids) {
 	FormFields form;
-	for (std::size_t i = 0; i < ids.size(); ++i)
-		form.emplace_back("ids[" + std::to_string(i) + "]", std::to_string(ids[i]));
+	for (std::size_t i = 0; i < ids.size(); ++i) form.emplace_back(listField("ids", i), std::to_string(ids[i]));
 	return form;
 }
 

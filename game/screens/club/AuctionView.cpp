@@ -8,6 +8,7 @@
 #include "game/data/shop/PropDao.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/net/Answer.h"
+#include "game/net/ListField.h"
 #include "game/net/Net.h"
 
 #include <algorithm>
@@ -101,9 +102,8 @@ Routine AuctionView::clickOk() {
 	const Auction level = levelCell->auction;
 	FormFields form{{"auctionLevel", std::to_string(level.level)}};
 	for (std::size_t i = 0; i < selectedCells.size(); ++i) {
-		const std::string entry = "props[" + std::to_string(i) + "].";
-		form.emplace_back(entry + "propId", std::to_string(selectedCells[i]->userProp.propId));
-		form.emplace_back(entry + "count", std::to_string(selectedCells[i]->chosen()));
+		form.emplace_back(listField("props", i, "propId"), std::to_string(selectedCells[i]->userProp.propId));
+		form.emplace_back(listField("props", i, "count"), std::to_string(selectedCells[i]->chosen()));
 	}
 	Answer<AuctionResponse> opened(Net::URL_AUCTION, form);
 	co_await opened;

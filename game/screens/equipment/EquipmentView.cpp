@@ -13,6 +13,7 @@
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/Answer.h"
+#include "game/net/ListField.h"
 #include "game/net/Net.h"
 #include "game/net/Outbox.h"
 #include "game/net/TypedResponse.h"
@@ -372,7 +373,7 @@ Routine EquipmentView::clickSell() {
 	const std::vector<std::int64_t> sold = sellList;
 	FormFields form;
 	for (std::size_t i = 0; i < sold.size(); ++i)
-		form.emplace_back("userEquipmentIds[" + std::to_string(i) + "]", std::to_string(sold[i]));
+		form.emplace_back(listField("userEquipmentIds", i), std::to_string(sold[i]));
 	Answer<VhDataChangeResponse> answer(Net::URL_EQUIPMENT_SELL, form);
 	co_await answer;
 	if (!answer->success) co_return;

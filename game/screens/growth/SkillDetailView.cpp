@@ -3,6 +3,7 @@
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FootballerSkillDao.h"
 #include "game/data/squad/UserFootballerDao.h"
+#include "game/net/ListField.h"
 #include "game/net/Outbox.h"
 
 #include <algorithm>
@@ -54,9 +55,8 @@ void SkillDetailView::refreshGoldAndSkillBookCount() {
 	engine::FormFields form{{"userFootballerId", std::to_string(userFootballerId)}};
 	for (std::size_t i = 0; i < detailCells.size(); ++i) {
 		SkillDetailCell& cell = *detailCells[i];
-		const std::string skill = "skills[" + std::to_string(i) + "].";
-		form.emplace_back(skill + "skillId", std::to_string(cell.currentSkillId));
-		form.emplace_back(skill + "skillLevel", std::to_string(cell.currentSkillLevel));
+		form.emplace_back(listField("skills", i, "skillId"), std::to_string(cell.currentSkillId));
+		form.emplace_back(listField("skills", i, "skillLevel"), std::to_string(cell.currentSkillLevel));
 		cell.init();
 	}
 	needSyncSkillData = true;

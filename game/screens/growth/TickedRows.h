@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/http/Address.h"
+#include "game/net/ListField.h"
 
 #include <cstdint>
 #include <string>
@@ -37,7 +38,6 @@ template <class Row>
 engine::FormFields tickedFootballers(const std::vector<Row>& rows) {
 	engine::FormFields form;
 	for (const Row& row : rows)
-		if (row.selected)
-			form.emplace_back("userFootballerIds[" + std::to_string(form.size()) + "]", std::to_string(row.ufbId));
+		if (row.selected) form.emplace_back(listField("userFootballerIds", form.size()), std::to_string(row.ufbId));
 	return form;
 }

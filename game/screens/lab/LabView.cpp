@@ -12,6 +12,7 @@
 #include "game/data/rules/Experiment.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/Answer.h"
+#include "game/net/ListField.h"
 #include "game/net/Net.h"
 #include "game/net/TypedResponse.h"
 #include "game/net/responses/DataChange.h"
@@ -148,7 +149,7 @@ Routine LabView::doExperiment() {
 	}
 	FormFields form{{"experimentId", std::to_string(experimentId)}, {"position", currentPosition()}};
 	for (const std::int64_t id : selectFootballerIds())
-		form.emplace_back("footballerIds[" + std::to_string(form.size() - 2) + "]", std::to_string(id));
+		form.emplace_back(listField("footballerIds", form.size() - 2), std::to_string(id));
 	Answer<VhDataChangeResponse> answer(Net::URL_EXPERIMENT, form);
 	co_await answer;
 	if (!answer->success) co_return;
