@@ -11,6 +11,7 @@
 #include "game/data/player/User.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/reward/RewardType.h"
+#include "game/data/rules/EquipmentLevel.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/FootballerCardDao.h"
@@ -65,13 +66,7 @@ UserEquipment newEquipment(Player& player, std::int64_t equipmentId) {
 	equipment.equipType = kind.equipType;
 	equipment.status = "NORMAL";
 	equipment.maxLevel = std::stoi(kind.maxLevel);
-	equipment.currentLevel = 1;
-	equipment.physicalPower = values->physicalPower;
-	equipment.strength = values->strength;
-	equipment.defense = values->defense;
-	equipment.agility = values->agility;
-	equipment.technique = values->technique;
-	equipment.fighting = values->fighting;
+	raise(equipment, *values);
 	equipment.sellPrice = values->sellPrice;
 	player.add(equipment);
 	return equipment;

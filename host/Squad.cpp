@@ -1,6 +1,7 @@
 #include "host/Squad.h"
 
 #include "game/data/equipment/UserEquipmentDao.h"
+#include "game/data/rules/Abilities.h"
 #include "game/data/rules/FightCapacity.h"
 #include "game/data/squad/FightCapacityAmendDao.h"
 #include "game/data/squad/FootballerCardDao.h"
@@ -25,12 +26,7 @@ UserFootballer asOnCard(const FootballerCard& card) {
 	footballer.maxLevel = card.awakenBeforeLevel;
 	footballer.level = 1;
 	footballer.status = "NORMAL";
-	footballer.currentAgility = card.baseAgility;
-	footballer.currentStrength = card.baseStrength;
-	footballer.currentTechnique = card.baseTechnique;
-	footballer.currentDefense = card.baseDefense;
-	footballer.currentFighting = card.baseFighting;
-	footballer.currentPhysicalPower = card.basePhysicalPower;
+	for (const Ability& ability : ABILITIES) footballer.*ability.current = card.*ability.base;
 	footballer.skillOneLevel = card.skillOneId ? 1 : 0;
 	footballer.skillTwoLevel = card.skillTwoId ? 1 : 0;
 	rate(footballer);
@@ -60,9 +56,8 @@ void rate(UserFootballer& footballer) {
 }
 
 void improve(UserFootballer& footballer, double factor) {
-	for (std::int64_t* ability : {&footballer.currentAgility, &footballer.currentStrength, &footballer.currentTechnique,
-			 &footballer.currentDefense, &footballer.currentFighting, &footballer.currentPhysicalPower})
-		*ability = engine::roundNearest<std::int64_t>(double(*ability) * factor);
+	for (const Ability& ability : ABILITIES)
+		footballer.*ability.current = engine::roundNearest<std::int64_t>(double(footballer.*ability.current) * factor);
 	rate(footballer);
 }
 

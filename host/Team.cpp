@@ -5,6 +5,7 @@
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/player/UserBuffDao.h"
+#include "game/data/rules/Abilities.h"
 #include "game/data/rules/BondSlots.h"
 #include "game/data/rules/LineUp.h"
 #include "game/data/squad/FootballerCardDao.h"
@@ -62,11 +63,10 @@ private:
 void grow(UserFootballer& footballer, double factor) {
 	constexpr std::int64_t levelsForSkill = 10;
 	const FootballerCard& card = *footballer.footballerCard;
-	const double base = double(card.baseAgility + card.baseStrength + card.baseTechnique + card.baseDefense +
-		card.baseFighting + card.basePhysicalPower);
-	const double eachLevel = double(card.agilityLevelUp + card.strengthLevelUp + card.techniqueLevelUp +
-		card.defenseLevelUp + card.fightingLevelUp + card.physicalPowerLevelUp);
-	const auto level = 1 + roundNearest<std::int64_t>(std::max(0.0, factor - 1) * base / eachLevel);
+	std::int64_t eachLevel = 0;
+	for (const Ability& ability : ABILITIES) eachLevel += card.*ability.levelUp;
+	const auto level =
+		1 + roundNearest<std::int64_t>(std::max(0.0, factor - 1) * double(card.allPoint()) / double(eachLevel));
 	while (footballer.evolveTimes < card.maxEvolve && footballer.maxLevel < level)
 		footballer.maxLevel = ++footballer.evolveTimes == 1 ? card.awakenLevelOne : card.awakenLevelTwo;
 	footballer.level = std::min(level, footballer.maxLevel);

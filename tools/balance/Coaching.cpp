@@ -10,6 +10,7 @@
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FormationDao.h"
 #include "game/data/squad/UserFootballerDao.h"
+#include "game/net/ListField.h"
 
 #include <algorithm>
 #include <map>
@@ -39,10 +40,7 @@ std::vector<Member> squadOf(const Client& client) {
 			 "select him.*, card.*, him.id as ufbId from UserFootballer him join FootballerCard card on card.id = "
 			 "footballerCardId where cardType = 'QIUYUAN' order by fightCapacity desc")) {
 		if (!known.insert(one.footballerCardId).second) continue;
-		const auto levels = double(levelCeiling(one, client.user.level) - one.level);
-		const Abilities growth{levels * double(one.agilityLevelUp), levels * double(one.strengthLevelUp),
-			levels * double(one.techniqueLevelUp), levels * double(one.defenseLevelUp),
-			levels * double(one.fightingLevelUp), levels * double(one.physicalPowerLevelUp)};
+		const Abilities growth = gainsOfLevels(one, levelCeiling(one, client.user.level) - one.level);
 		squad.push_back({one, one.fightCapacity, one.fightCapacity + fightCapacity(rates.at(one.position), growth)});
 	}
 	return squad;
@@ -72,9 +70,8 @@ void lineUp(Client& client) {
 	if (std::ranges::all_of(eleven, [](const Member& member) { return member.footballer.isActive(); })) return;
 	Client::Fields form{{"formationId", toText(client.user.formationId)}};
 	for (std::size_t i = 0; i < eleven.size(); ++i) {
-		const std::string place = "details[" + std::to_string(i) + "].";
-		form.emplace(place + "userFootballerId", toText(eleven[i].footballer.ufbId));
-		form.emplace(place + "teamIndex", std::to_string(i));
+		form.emplace(listField("details", i, "userFootballerId"), toText(eleven[i].footballer.ufbId));
+		form.emplace(listField("details", i, "teamIndex"), std::to_string(i));
 	}
 	client.ask("/player/changeFormation.html", form);
 }

@@ -27,10 +27,7 @@ std::optional<FootballerGrowth> growthBy(
 	result.exp = exp;
 	result.totalExp = before + exp;
 
-	const double steps = double(reached->level - footballer.level);
-	result.gains = {double(footballer.agilityLevelUp) * steps, double(footballer.strengthLevelUp) * steps,
-		double(footballer.techniqueLevelUp) * steps, double(footballer.defenseLevelUp) * steps,
-		double(footballer.fightingLevelUp) * steps, double(footballer.physicalPowerLevelUp) * steps};
+	result.gains = gainsOfLevels(footballer, reached->level - footballer.level);
 	const auto rates = DaoManager::fightCapacityPositionRateDao->getRecordByPosition(footballer.position);
 	if (rates)
 		result.fightCapacity = fightCapacity(*rates, abilitiesOf(footballer) + result.gains) - footballer.fightCapacity;
@@ -39,6 +36,12 @@ std::optional<FootballerGrowth> growthBy(
 
 std::optional<FootballerGrowth> growthTo(const UserFootballerWithCard& footballer, std::int64_t level) {
 	return growthBy(footballer, std::numeric_limits<std::int32_t>::max(), level);
+}
+
+Abilities gainsOfLevels(const UserFootballerWithCard& footballer, std::int64_t levels) {
+	return {double(footballer.agilityLevelUp * levels), double(footballer.strengthLevelUp * levels),
+		double(footballer.techniqueLevelUp * levels), double(footballer.defenseLevelUp * levels),
+		double(footballer.fightingLevelUp * levels), double(footballer.physicalPowerLevelUp * levels)};
 }
 
 std::int64_t footballerLevelLimit(std::int32_t teamLevel) {

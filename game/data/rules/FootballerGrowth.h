@@ -29,6 +29,9 @@ std::optional<FootballerGrowth> growthBy(
 // With as much of it as leads him to where that level begins.
 std::optional<FootballerGrowth> growthTo(const UserFootballerWithCard& footballer, std::int64_t level);
 
+// What so many more levels add to his abilities.
+Abilities gainsOfLevels(const UserFootballerWithCard& footballer, std::int64_t levels);
+
 // The highest level that a team of that level allows its footballers.
 std::int64_t footballerLevelLimit(std::int32_t teamLevel);
 // And the highest one that he can reach there before he is awakened again.
