@@ -2,6 +2,7 @@
 
 #include "game/app/Toolkit.h"
 #include "game/app/display/Amount.h"
+#include "game/app/display/TextColors.h"
 
 #include <cstdint>
 #include <string>
@@ -9,7 +10,7 @@
 // What something takes: green once the player has it, red until then.
 inline void showNeed(Label& label, const std::string& text, bool isMet) {
 	label.setText(text);
-	label.color = Color::hex(isMet ? 0x7BE08C : 0xFF6B63);
+	label.color = isMet ? TextColors::gain : TextColors::loss;
 }
 
 // "3/5": what he has, and what it takes.

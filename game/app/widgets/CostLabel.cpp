@@ -1,5 +1,7 @@
 #include "game/app/widgets/CostLabel.h"
 
+#include "game/app/display/TextColors.h"
+
 BOUND_MEMBERS(CostLabel)
 BOUND_HANDLERS(CostLabel)
 
@@ -7,9 +9,9 @@ void CostLabel::show(std::int64_t cost, std::int64_t owned) {
 	setText(std::to_string(cost));
 	const bool isShort = owned < cost;
 	if (onGold) {
-		color = Color::hex(isShort ? 0xA81E14 : 0x3A2500);
+		color = isShort ? Color::hex(0xA81E14) : TextColors::onGold;
 		return;
 	}
-	color = Color::hex(isShort ? 0xFF8A80 : 0xF4F7FB);
+	color = isShort ? Color::hex(0xFF8A80) : TextColors::usual;
 	outline = isShort ? std::optional(Color::hex(0x0E1B2E)) : std::nullopt; // else red drowns in a blue button
 }

@@ -1,5 +1,7 @@
 #include "game/app/widgets/TabBar.h"
 
+#include "game/app/display/TextColors.h"
+
 #include <algorithm>
 
 static constexpr float largest = 24, smallest = 18; // letters
@@ -12,7 +14,7 @@ BOUND_HANDLERS(Tab, clickTab)
 
 void Tab::show(bool chosen) {
 	setLooks(chosen ? "tab_selected" : "tab_unselected");
-	node().getBelow<Label>()->color = Color::hex(chosen ? 0x3A2500 : 0xF4F7FB);
+	node().getBelow<Label>()->color = chosen ? TextColors::onGold : TextColors::usual;
 }
 
 void Tab::clickTab() {

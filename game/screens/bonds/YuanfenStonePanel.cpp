@@ -1,12 +1,13 @@
 #include "game/screens/bonds/YuanfenStonePanel.h"
 
 #include "game/app/display/ShirtName.h"
+#include "game/app/display/TextColors.h"
 #include "game/data/bond/UserYuanfenStoneView.h"
 #include "game/data/bond/YuanfenAttributeDao.h"
 
 namespace {
 
-const Color works = Color::hex(0x7BE08C), waits = Color::hex(0x9FB6CC);
+constexpr Color works = TextColors::gain, waits = TextColors::explains;
 
 void showAttribute(Label& label, std::int64_t attributeId, bool isAtWork) {
 	const auto attribute = DaoManager::yuanfenAttributeDao->getById(attributeId);

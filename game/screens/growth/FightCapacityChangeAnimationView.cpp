@@ -1,6 +1,7 @@
 #include "game/screens/growth/FightCapacityChangeAnimationView.h"
 
 #include "engine/core/Log.h"
+#include "game/app/display/TextColors.h"
 
 #include <algorithm>
 
@@ -19,13 +20,13 @@ void FightCapacityChangeAnimationView::initAnimationView(std::int32_t preCapacit
 	upDownSprite->node().setPosition({end + 22, height});
 	difference->node().setPosition({end + 42, height});
 	difference->setText((falls ? "" : "+") + std::to_string(finalCapacity - preCapacity));
-	difference->color = Color::hex(falls ? 0xFF6B63 : 0x7BE08C);
+	difference->color = falls ? TextColors::loss : TextColors::gain;
 }
 
 void FightCapacityChangeAnimationView::addDigit(char digit) {
 	Label& label = Node::create("digit", &fightCapacityGrid->node()).add<Label>();
 	label.setFontSize(38);
-	label.color = Color::hex(0xFFC93C);
+	label.color = TextColors::counts;
 	label.setText(std::string(1, digit));
 	labelList.push_back(&label);
 }

@@ -1,16 +1,11 @@
 #include "game/screens/roll/RollAbilityView.h"
 
 #include "game/app/display/AbilityUtil.h"
+#include "game/app/display/TextColors.h"
 #include "game/data/growth/RollLevelDao.h"
 #include "game/data/growth/UserRollRecord.h"
 #include "game/data/rules/Abilities.h"
 #include "game/screens/roll/RollLevelView.h"
-
-namespace {
-
-const Color gained = Color::hex(0x7BE08C), lost = Color::hex(0xFF6B63);
-
-} // namespace
 
 void RollAbilityView::onCreate() {
 	abilitySprite->setSprite(type);
@@ -46,13 +41,13 @@ void RollAbilityView::updateLevels(const RollCost& rollCost, float progress) {
 void RollAbilityView::updateRollResult(const UserRollRecord& record) {
 	offered = record.*abilityOf(type)->rollChange;
 	rollLabel->setText((offered < 0 ? "" : "+") + std::to_string(offered));
-	rollLabel->color = offered < 0 ? lost : gained;
+	rollLabel->color = offered < 0 ? TextColors::loss : TextColors::gain;
 	rollLabel->get<engine::ScaleTween>()->restart();
 }
 
 void RollAbilityView::showRollConfirmAnimation() {
 	auto* flash = bgBottle->get<engine::ColorTween>();
-	flash->from = offered < 0 ? lost : gained;
+	flash->from = offered < 0 ? TextColors::loss : TextColors::gain;
 	flash->restart();
 	skeletonAnimation->set(0, offered < 0 ? "sankai" : "lv", false);
 }

@@ -1,5 +1,6 @@
 #include "game/screens/roll/RollLevelView.h"
 
+#include "game/app/display/TextColors.h"
 #include "game/data/growth/RollLevelWithCondition.h"
 
 void RollLevelView::initView(const RollLevelWithCondition& level, bool leftSide, bool isActived) {
@@ -7,7 +8,7 @@ void RollLevelView::initView(const RollLevelWithCondition& level, bool leftSide,
 	levelNameLabel->setAlign(leftSide ? Label::Align::Right : Label::Align::Left);
 	levelNameLabel->pivot.x = leftSide ? 1 : 0;
 	levelNameLabel->node().setPosition({leftSide ? -16.0f : 16.0f, 0});
-	levelNameLabel->color = Color::hex(isActived ? 0x7BE08C : 0xC8C8C8);
+	levelNameLabel->color = isActived ? TextColors::gain : Color::hex(0xC8C8C8);
 	leftArrowSprite->setActive(!leftSide);
 	rightArrowSprite->setActive(leftSide);
 	for (const auto& arrow : {leftArrowSprite, rightArrowSprite})

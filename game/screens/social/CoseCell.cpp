@@ -1,11 +1,12 @@
 #include "game/screens/social/CoseCell.h"
 
+#include "game/app/display/TextColors.h"
 #include "game/data/player/CurrentPlayer.h"
 
 void CoseCell::init(const Cose& said) {
 	cose = said;
 	nickName->setText(said.nickName);
-	if (said.userId == currentPlayer().id) nickName->color = Color::hex(0xFFC93C);
+	if (said.userId == currentPlayer().id) nickName->color = TextColors::counts;
 	vipLevel->setText(std::to_string(said.vipLevel));
 	content->setText(said.content);
 	time->setText(said.time);

@@ -3,6 +3,7 @@
 #include "game/app/MainController.h"
 #include "game/app/display/ButtonChangeUtils.h"
 #include "game/app/display/LabelChangeUtil.h"
+#include "game/app/display/TextColors.h"
 #include "game/app/overlays/ConfirmBaseView.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/player/VipConfigDao.h"
@@ -39,7 +40,7 @@ void DaySignRewardCell::initButton() {
 			*signButton, signButtonLabel.get(), interfaceText("sign.unsign"), true);
 
 	if (!userSign.signed_ && index > currentRoundDay)
-		LabelChangeUtil::changeLabelColorWithoutEffect(*signButtonLabel, Color::hex(0x9FB6CC));
+		LabelChangeUtil::changeLabelColorWithoutEffect(*signButtonLabel, TextColors::explains);
 	else
 		LabelChangeUtil::changeLabelColorWithEffect(*signButtonLabel, {1, 1, 1, 1}, Color::hex(0x935B00));
 }
