@@ -3,6 +3,7 @@
 #include "engine/core/DateTime.h"
 #include "game/data/competition/AttackRecordDao.h"
 #include "game/net/responses/PvpUser.h"
+#include "host/Matches.h"
 #include "host/Player.h"
 
 #include <cstdint>
@@ -43,6 +44,22 @@ Record recordOf(Player& player, const Attack& attack, const char* usualType) {
 	record.createTimeFormate = attack.moment.toText();
 	record.type = attack.isRevenge ? Record::TYPE_REVENGE : usualType;
 	record.status = Record::STATUS_FIGHT;
+	return record;
+}
+
+// The same for a match that the player has played.
+template <class Record>
+Record recordOf(const Player& player, const StartedMatch& match, const MatchReport& report, const char* type) {
+	Record record;
+	record.id = match.id;
+	record.challengeUserId = player.id;
+	record.opponentUserId = match.opponent;
+	record.challengeName = player.user.teamName;
+	record.challengeLevel = player.user.level;
+	record.challengeScore = report.goals;
+	record.opponentScore = report.conceded;
+	record.createTimeFormate = engine::DateTime::now().toText();
+	record.type = type;
 	return record;
 }
 

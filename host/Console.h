@@ -20,7 +20,7 @@ public:
 private:
 	void carryOut(const std::string& line);
 
-	// The commands. The last seven are about who logged in last.
+	// The commands. From the fifth on they are about who logged in last.
 	void stopClock(std::istream& words);
 	void seedDraws(std::istream& words);
 	void setVersion(std::istream& words);

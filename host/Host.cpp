@@ -69,6 +69,24 @@ Player& Host::player(std::int64_t id) {
 	return *players.front();
 }
 
+// A request that repeats one hears what that was answered.
+Host::Reply Host::carryOut(const Route& route, Visit& visit) {
+	const Request& request = visit.request;
+	if (const auto known = accounts.playerOf(request.session)) {
+		visit.player = &player(*known);
+		visit.player->begin();
+	}
+	const bool isNumbered = visit.player && !request.number.empty();
+	if (isNumbered)
+		if (std::string given = visit.player->answerTo(request.number); !given.empty())
+			return {.body = std::move(given)};
+	Reply reply{.body = route(visit, request.form)};
+	if (isNumbered) visit.player->keepAnswer(request.path, request.number, reply.body);
+	reply.newSession = visit.newSession;
+	if (!visit.contentType.empty()) reply.type = visit.contentType;
+	return reply;
+}
+
 Host::Reply Host::answer(const Request& request) {
 	const Route* route = Route::find(request.path);
 	if (!route) {
@@ -84,21 +102,8 @@ Host::Reply Host::answer(const Request& request) {
 		keep ? accounts.commit() : accounts.rollback();
 	};
 	try {
-		if (const auto known = accounts.playerOf(request.session)) {
-			visit.player = &player(*known);
-			visit.player->begin();
-		}
-		const bool isNumbered = visit.player && !request.number.empty();
-		if (isNumbered)
-			if (std::string given = visit.player->answerTo(request.number); !given.empty()) {
-				end(true);
-				return {.body = std::move(given)};
-			}
-		Reply reply{.body = (*route)(visit, request.form)};
-		if (isNumbered) visit.player->keepAnswer(request.path, request.number, reply.body);
+		Reply reply = carryOut(*route, visit);
 		end(true);
-		reply.newSession = visit.newSession;
-		if (!visit.contentType.empty()) reply.type = visit.contentType;
 		return reply;
 	} catch (const Refusal& refusal) {
 		end(false);

@@ -12,6 +12,9 @@
 #include <optional>
 #include <string>
 
+class Route;
+class Visit;
+
 // The game host: answers one request after the other, each of them whole or not at all.
 class Host {
 public:
@@ -43,6 +46,8 @@ public:
 	int newestVersion = CurrentBundleVersion::versionCode; // of the game: older ones are sent to get it
 
 private:
+	Reply carryOut(const Route& route, Visit& visit);
+
 	std::string folder;
 	std::list<std::unique_ptr<Player>> players; // who asked last comes first
 };

@@ -44,6 +44,6 @@ std::vector<Row> dismissNamed(Player& player, std::vector<Row> dispensable, std:
 	for (const Row& row : named) dismiss(player, ownedFootballer(player, row.ufbId));
 	return named;
 }
-// Refuses with the right code where the squad has no room for that many more.
+// Whether the squad has room for that many more; `demandRoom` refuses with the right code where it has none.
 bool hasRoom(const Player& player, std::int32_t count);
 void demandRoom(const Player& player, std::int32_t count = 1);

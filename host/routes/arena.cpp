@@ -4,6 +4,7 @@
 #include "game/data/competition/PvpRewardDao.h"
 #include "game/data/competition/UserArenaRecordDao.h"
 #include "game/data/rules/ArenaPoints.h"
+#include "game/data/shop/BuyTimesCost.h"
 #include "host/Attacks.h"
 #include "host/Calendar.h"
 #include "host/Ladder.h"
@@ -191,17 +192,9 @@ ArenaMatchFinishResponseData settle(Player& player, const StartedMatch& match, c
 	report.fill(end);
 	end.groupMatch = arena.stake.group;
 	UserArenaRecord& record = end.userArenaRecord;
-	record.id = match.id;
-	record.challengeUserId = player.id;
-	record.opponentUserId = match.opponent;
-	record.challengeName = player.user.teamName;
-	record.challengeLevel = player.user.level;
-	record.challengeScore = report.goals;
-	record.opponentScore = report.conceded;
+	record = recordOf<UserArenaRecord>(player, match, report, UserArenaRecord::TYPE_CHALLENGE);
 	record.challengeBeforeIntegral = standing.integral;
 	record.challengeBeforeRank = placeWith(standing.integral, dayOfSeason());
-	record.createTimeFormate = DateTime::now().toText();
-	record.type = UserArenaRecord::TYPE_CHALLENGE;
 	if (arena.stake.season != arena.season) {
 		end.groupMatch = true; // only of these the game shows a message
 		end.groupWinMessage = "The season ended before this match did.";
@@ -327,7 +320,7 @@ ROUTE("/arena/changeMatchGroup.html", changeMatchGroup)
 ArenaBuyChanceResponse buyArenaChance(Player& player, const Form& form) {
 	Arena arena = Arena::of(player);
 	player.buyMore(
-		"ARENA_CHALLENGE", arena.player.challengeBuyTimes, form.number("times"), player.vip().pvpArenaBuyTimes);
+		BuyTimesCost::ARENA_TYPE, arena.player.challengeBuyTimes, form.number("times"), player.vip().pvpArenaBuyTimes);
 	arena.keep(player);
 	ArenaBuyChanceResponse response;
 	response.data.userArenaWithRanking = withRank(arena.player);

@@ -70,17 +70,9 @@ RankFinishResponseData settle(Player& player, const StartedMatch& match, const M
 	end.secondRiseBefore = standing.secondRise;
 	end.thirdRiseBefore = standing.thirdRise;
 	UserRankRecord& record = end.userRankRecord;
-	record.id = match.id;
-	record.challengeUserId = player.id;
-	record.opponentUserId = match.opponent;
-	record.challengeName = player.user.teamName;
-	record.challengeLevel = player.user.level;
-	record.challengeScore = report.goals;
-	record.opponentScore = report.conceded;
+	record = recordOf<UserRankRecord>(player, match, report, UserRankRecord::TYPE_MATCH);
 	record.challengeBeforeGrade = standing.grade;
 	record.challengeBeforeIntegral = standing.rankScore;
-	record.createTimeFormate = engine::DateTime::now().toText();
-	record.type = UserRankRecord::TYPE_MATCH;
 
 	if (won) {
 		end.rewardResult = rewardOfWin(player, standing.grade);
