@@ -2,6 +2,7 @@
 #include "engine/core/Random.h"
 #include "engine/drive/Driver.h"
 #include "engine/drive/Finder.h"
+#include "engine/graphics/Areas.h"
 #include "engine/graphics/Screen.h"
 #include "game/app/MainController.h"
 
@@ -58,9 +59,7 @@ void lookBehindWords(const Node& guide) {
 		for (const Node* shown : guide.findBelow(holder)->children()) {
 			const Rect place = engine::onScreen(*shown, engine::contentBounds(*shown));
 			if (bubble->isBelow(*shown) || shown->name().starts_with("finger")) continue;
-			if (words.left < place.right() && place.left < words.right() && words.bottom < place.top() &&
-				place.bottom < words.top())
-				throw DriveError("the guide's words hide " + shown->name());
+			if (!isEmpty(common(words, place))) throw DriveError("the guide's words hide " + shown->name());
 		}
 }
 

@@ -8,6 +8,7 @@
 #include "game/data/campaign/EndlessTriggerEvent.h"
 #include "game/data/competition/PvpRewardDao.h"
 #include "game/data/rules/EndlessSweep.h"
+#include "game/data/shop/BuyTimesCost.h"
 #include "host/Calendar.h"
 #include "host/Ladder.h"
 #include "host/Managers.h"
@@ -303,7 +304,7 @@ ROUTE("/endless/finishEndless.html", finishEndless)
 ContinueEndlessResponse continueEndless(Player& player, const Form&) {
 	Climb climb = climbOf(player);
 	demand(climb.endless.matchLose, "You can play on as it is.");
-	player.buyMore("ENDLESS_CONTINUE", climb.endless.todayBuyTimes, 1, player.vip().pveEndlessTimes);
+	player.buyMore(BuyTimesCost::ENDLESS_TYPE, climb.endless.todayBuyTimes, 1, player.vip().pveEndlessTimes);
 	climb.endless.matchLose = false;
 	return told<ContinueEndlessResponse>(player, climb);
 }

@@ -3,6 +3,7 @@
 #include "engine/core/Random.h"
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/activity/ActivityDetails4LeadDao.h"
+#include "game/data/shop/BuyTimesCost.h"
 #include "game/data/shop/QiutanActivityRewardDao.h"
 #include "game/data/shop/QiutanRewardDao.h"
 #include "game/net/responses/Rewards.h"
@@ -72,7 +73,7 @@ ROUTE("/activity/qiutanShop.html", qiutanShop)
 
 LoadQiutanShopResponse refreshQiutanShop(Player& player, const Form&) {
 	player.demandTeam();
-	player.buyMore("REFRESH_QIUTAN", player.user.todayRefreshQiutanTimes, 1, player.vip().refreshQiutan);
+	player.buyMore(BuyTimesCost::REFRESH_QIUTAN, player.user.todayRefreshQiutanTimes, 1, player.vip().refreshQiutan);
 	bringOffers(player);
 	return offers(player);
 }

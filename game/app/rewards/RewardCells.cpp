@@ -2,6 +2,7 @@
 
 #include "game/data/bond/UserYuanfenStone.h"
 #include "game/data/equipment/UserEquipment.h"
+#include "game/data/reward/RewardType.h"
 #include "game/data/shop/UserProp.h"
 #include "game/data/squad/UserFootballer.h"
 #include "game/data/squad/UserSpall.h"
@@ -28,29 +29,30 @@ void addAlike(Cells& cells, std::int64_t count, const char* type, std::int64_t l
 
 template <class Reward>
 void displayLists(Cells& cells, const Reward& reward) {
-	for (const UserSpall& spall : reward.spalls) cells.push_back({spall.count, "SPALL", spall.footballerId});
-	for (const UserFootballer& one : reward.userFootballers) addAlike(cells, 1, "FOOTBALLER", one.footballerCardId);
-	for (const UserProp& prop : reward.userProps) addAlike(cells, prop.count, "PROP", prop.propId);
-	for (const UserEquipment& one : reward.userEquipments) cells.push_back({1, "EQUIP", one.equipId});
+	for (const UserSpall& spall : reward.spalls) cells.push_back({spall.count, RewardType::SPALL, spall.footballerId});
+	for (const UserFootballer& one : reward.userFootballers)
+		addAlike(cells, 1, RewardType::FOOTBALLER, one.footballerCardId);
+	for (const UserProp& prop : reward.userProps) addAlike(cells, prop.count, RewardType::PROP, prop.propId);
+	for (const UserEquipment& one : reward.userEquipments) cells.push_back({1, RewardType::EQUIP, one.equipId});
 	for (const UserYuanfenStone& one : reward.userYuanfenStones)
-		cells.push_back({1, "YUANFEN_STONE", one.yuanfenStoneId});
+		cells.push_back({1, RewardType::YUANFEN_STONE, one.yuanfenStoneId});
 }
 
 } // namespace
 
 std::vector<RewardCellWithCount> displayRewards(const RewardResultResponseData& reward) {
 	Cells cells;
-	addAmount(cells, reward.cashCoin, "CASH_COIN");
-	addAmount(cells, reward.popu, "POPU");
-	addAmount(cells, reward.honorPoint, "HONOR_POINT");
+	addAmount(cells, reward.cashCoin, RewardType::CASH_COIN);
+	addAmount(cells, reward.popu, RewardType::POPU);
+	addAmount(cells, reward.honorPoint, RewardType::HONOR_POINT);
 	displayLists(cells, reward);
 	return cells;
 }
 
 std::vector<RewardCellWithCount> displayRankRewards(const RewardResult& reward) {
 	Cells cells;
-	addAmount(cells, reward.cashCoin, "CASH_COIN");
-	addAmount(cells, reward.popu, "POPU");
+	addAmount(cells, reward.cashCoin, RewardType::CASH_COIN);
+	addAmount(cells, reward.popu, RewardType::POPU);
 	displayLists(cells, reward);
 	return cells;
 }

@@ -9,6 +9,7 @@
 #include "game/data/bond/YuanfenStoneDao.h"
 #include "game/data/equipment/EquipmentDao.h"
 #include "game/data/reward/RewardDetail.h"
+#include "game/data/reward/RewardType.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/squad/FootballerCardDao.h"
 
@@ -24,16 +25,16 @@ constexpr struct {
 	const char* title;
 	const char* description;
 } plain[] = {
-	{"COIN", "prop_gold", "common.gold", "common.gold.des"},
-	{"CASH_COIN", "prop_cash", "common.cash", "common.cash.des"},
-	{"SPIRIT", "prop_spirit", "common.spirit", "common.spirit.des"},
-	{"HONOR_POINT", "prop_honor_point", "common.honorPoint", "common.honorPoint.des"},
-	{"WILL", "prop_will", "common.will", "common.will.des"},
-	{"POPU", "prop_popu", "common.popu", "common.popu.des"},
-	{"SOUL", "prop_qiuhun", "common.soul", "common.soul.des"},
-	{"GONGXIAN", "prop_gongxian", "common.gongxian", "common.gongxian.des"},
+	{RewardType::COIN, "prop_gold", "common.gold", "common.gold.des"},
+	{RewardType::CASH_COIN, "prop_cash", "common.cash", "common.cash.des"},
+	{RewardType::SPIRIT, "prop_spirit", "common.spirit", "common.spirit.des"},
+	{RewardType::HONOR_POINT, "prop_honor_point", "common.honorPoint", "common.honorPoint.des"},
+	{RewardType::WILL, "prop_will", "common.will", "common.will.des"},
+	{RewardType::POPU, "prop_popu", "common.popu", "common.popu.des"},
+	{RewardType::SOUL, "prop_qiuhun", "common.soul", "common.soul.des"},
+	{RewardType::GONGXIAN, "prop_gongxian", "common.gongxian", "common.gongxian.des"},
 	{"CONSORTIUM_EXCHANGE", "prop_gongxian", "common.gongxian", "common.gongxian.des"}, // another word for it
-	{"EXP", "prop_exp", "common.exp", "common.exp"},
+	{RewardType::EXP, "prop_exp", "common.exp", "common.exp"},
 };
 
 // The prop that tells of bond stones of one colour.
@@ -82,26 +83,26 @@ void RewardDetailCell::describe(const std::string& sprite, const std::string& ti
 
 // Without its record the cell keeps what it held.
 void RewardDetailCell::showLinked() {
-	if (delType == "PROP") {
+	if (delType == RewardType::PROP) {
 		if (const auto prop = DaoManager::propDao->getById(linkId))
 			describe("prop_" + std::to_string(prop->iconId), prop->localizedName(), prop->localizedDes());
-	} else if (delType == "EQUIP") {
+	} else if (delType == RewardType::EQUIP) {
 		if (const auto equipment = DaoManager::equipmentDao->getById(linkId))
 			describe(
 				"zhuangbei_" + std::to_string(equipment->id), equipment->localizedName(), equipment->localizedDesc());
-	} else if (delType == "YUANFEN_STONE") {
+	} else if (delType == RewardType::YUANFEN_STONE) {
 		if (const auto stone = DaoManager::yuanfenStoneDao->getById(linkId))
 			describe(stonePicture(*stone), stone->localizedName(), stone->localizedTip());
-	} else if (delType == "YUANFEN") {
+	} else if (delType == RewardType::YUANFEN) {
 		if (const auto prop = DaoManager::propDao->getById(stoneProp(linkId)))
 			describe("stoneBg_" + std::to_string(linkId), prop->localizedName(), prop->localizedDes());
-	} else if (delType == "FOOTBALLER" || delType == "SPALL") {
+	} else if (delType == RewardType::FOOTBALLER || delType == RewardType::SPALL) {
 		if (const auto card = DaoManager::footballerCardDao->getById(linkId)) showCard(*card);
 	}
 }
 
 void RewardDetailCell::showCard(const FootballerCard& card) {
-	const bool fragment = delType == "SPALL";
+	const bool fragment = delType == RewardType::SPALL;
 	kapaiBgSprite->setActive(true);
 	kapaiBgSprite->setSprite("kapai_bg_WHITE");
 	kapaiBgSprite->color = ColorUtils::loadTeamFormationColor(card.qualityType);
@@ -123,7 +124,7 @@ bool RewardDetailCell::isFootballerCard(std::int64_t footballerCardId) const {
 }
 
 void RewardDetailCell::clickDetail() {
-	if (delType == "FOOTBALLER" && isFootballerCard(linkId))
+	if (delType == RewardType::FOOTBALLER && isFootballerCard(linkId))
 		doShowFootBallerDetail();
 	else if (!cellTitle.empty() && !cellDesc.empty())
 		MainController::instance().showDescription(

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/data/player/User.h"
+#include "game/data/reward/RewardType.h"
 
 #include <cstdint>
 #include <string>
@@ -11,14 +12,14 @@ inline std::int64_t User::*purseOf(const std::string& type) {
 		const char* type;
 		std::int64_t User::*purse;
 	} purses[] = {
-		{"CASH_COIN", &User::cashCoin},
-		{"COIN", &User::gameCoin},
-		{"SOUL", &User::soul},
-		{"GONGXIAN", &User::gongxian},
+		{RewardType::CASH_COIN, &User::cashCoin},
+		{RewardType::COIN, &User::gameCoin},
+		{RewardType::SOUL, &User::soul},
+		{RewardType::GONGXIAN, &User::gongxian},
 		{"CONSORTIUM_EXCHANGE", &User::gongxian}, // another word for it
-		{"POPU", &User::popu},
-		{"HONOR_POINT", &User::honorPoint},
-		{"SPIRIT", &User::spirit},
+		{RewardType::POPU, &User::popu},
+		{RewardType::HONOR_POINT, &User::honorPoint},
+		{RewardType::SPIRIT, &User::spirit},
 	};
 	for (const auto& entry : purses)
 		if (type == entry.type) return entry.purse;

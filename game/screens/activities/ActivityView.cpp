@@ -34,12 +34,13 @@ constexpr struct {
 	const char* view;
 	bool (*isOpen)();
 } fixedTabs[] = {
-	{"tab_qiutan", "activity.qiutan", ActivityHub::ACTIVITY_ID_QIUTAN, Names::VIEW_QIUTAN_SHOP, always},
-	{"tab_zhiliao", "activity.zhiliao", ActivityHub::ACTIVITY_ID_ZHILIAO, Names::VIEW_ZHILIAO, always},
-	{"tab_lab", "activity.lab", ActivityHub::ACTIVITY_ID_LAB, Names::VIEW_ACTIVITY_LAB, always},
-	{"tab_growth_fund", "activity.growth.fund", ActivityHub::ACTIVITY_ID_GROWTH_FUND, Names::VIEW_GROWTH_FUND,
-		hasGrowthFund},
-	{"tab_event", "activity.event", ActivityHub::ACTIVITY_ID_EVENT, Names::VIEW_ACTIVITY_EVENT, hasEvents},
+	{Names::ACTIVITY_TAB_QIUTAN, "activity.qiutan", ActivityHub::ACTIVITY_ID_QIUTAN, Names::VIEW_QIUTAN_SHOP, always},
+	{Names::ACTIVITY_TAB_ZHILIAO, "activity.zhiliao", ActivityHub::ACTIVITY_ID_ZHILIAO, Names::VIEW_ZHILIAO, always},
+	{Names::ACTIVITY_TAB_LAB, "activity.lab", ActivityHub::ACTIVITY_ID_LAB, Names::VIEW_ACTIVITY_LAB, always},
+	{Names::ACTIVITY_TAB_GROWTH_FUND, "activity.growth.fund", ActivityHub::ACTIVITY_ID_GROWTH_FUND,
+		Names::VIEW_GROWTH_FUND, hasGrowthFund},
+	{Names::ACTIVITY_TAB_EVENT, "activity.event", ActivityHub::ACTIVITY_ID_EVENT, Names::VIEW_ACTIVITY_EVENT,
+		hasEvents},
 };
 
 // The page of each kind of activity.
@@ -48,15 +49,15 @@ constexpr struct {
 	const char* image;
 	const char* view;
 } activityTabs[] = {
-	{Activity::UPGRADE_TYPE, "tab_upgrade", Names::VIEW_ACTIVITY_UPGRADE},
-	{Activity::LEAD, "tab_lead", Names::VIEW_ACTIVITY_LEAD},
-	{Activity::RECHARGE_TYPE, "tab_totalRecharge", Names::VIEW_ACTIVITY_TOTAL_RECHARGE},
-	{Activity::CONSUME, "tab_totalConsume", Names::VIEW_ACTIVITY_TOTAL_CONSUME},
-	{Activity::EQUIPMENT, "tab_equipment", Names::VIEW_ACTIVITY_EQUIPMENT},
-	{Activity::RANK, "tab_rank", Names::VIEW_ACTIVITY_RANK},
-	{Activity::VIP_DISCOUNT, "tab_vipDiscount", Names::VIEW_ACTIVITY_VIP_DISCOUNT},
-	{Activity::DAILY_RECHARGE, "tab_DailyRecharge", Names::VIEW_DAILY_RECHARGE},
-	{Activity::ARENA, "tab_arena", Names::VIEW_ACTIVITY_ARENA},
+	{Activity::UPGRADE_TYPE, Names::ACTIVITY_TAB_UPGRADE, Names::VIEW_ACTIVITY_UPGRADE},
+	{Activity::LEAD, Names::ACTIVITY_TAB_LEAD, Names::VIEW_ACTIVITY_LEAD},
+	{Activity::RECHARGE_TYPE, Names::ACTIVITY_TAB_TOTAL_RECHARGE, Names::VIEW_ACTIVITY_TOTAL_RECHARGE},
+	{Activity::CONSUME, Names::ACTIVITY_TAB_TOTAL_CONSUME, Names::VIEW_ACTIVITY_TOTAL_CONSUME},
+	{Activity::EQUIPMENT, Names::ACTIVITY_TAB_EQUIPMENT, Names::VIEW_ACTIVITY_EQUIPMENT},
+	{Activity::RANK, Names::ACTIVITY_TAB_RANK, Names::VIEW_ACTIVITY_RANK},
+	{Activity::VIP_DISCOUNT, Names::ACTIVITY_TAB_VIP_DISCOUNT, Names::VIEW_ACTIVITY_VIP_DISCOUNT},
+	{Activity::DAILY_RECHARGE, Names::ACTIVITY_TAB_DAILY_RECHARGE, Names::VIEW_DAILY_RECHARGE},
+	{Activity::ARENA, Names::ACTIVITY_TAB_ARENA, Names::VIEW_ACTIVITY_ARENA},
 };
 
 // Pages that share the tab of another one.

@@ -4,6 +4,7 @@
 #include "game/app/VHConstanString.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
 #include "game/data/reward/RewardDetailDao.h"
+#include "game/data/reward/RewardType.h"
 
 #include <string>
 
@@ -37,8 +38,9 @@ void ArenaCell::clickDetails() {
 	if (rewards.empty()) return;
 	std::string text;
 	for (const RewardDetail& reward : rewards) {
-		if (reward.type == "COIN") text += interfaceText("activityArena.coin") + std::to_string(reward.amount) + "\n";
-		if (reward.type == "HONOR_POINT")
+		if (reward.type == RewardType::COIN)
+			text += interfaceText("activityArena.coin") + std::to_string(reward.amount) + "\n";
+		if (reward.type == RewardType::HONOR_POINT)
 			text += interfaceText("activityArena.honor") + std::to_string(reward.amount) + "\n";
 	}
 	MainController::instance().showDescription(titleLabel->text(), interfaceText("common.reward"), text);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/app/BaseView.h"
+#include "game/app/VHConstanString.h"
 
 #include <string>
 #include <vector>
@@ -9,12 +10,12 @@
 class BaseRecruitView : public BaseView {
 public:
 	// The markets, where scouts of rising skill look for footballers.
-	static constexpr const char* PRIMARY = "PRIMARY";
-	static constexpr const char* MIDDLE = "MIDDLE";
-	static constexpr const char* SENIOR = "SENIOR";
+	static constexpr const char* PRIMARY = VHConstanString::RECURITE_TYPE_PRIMARY;
+	static constexpr const char* MIDDLE = VHConstanString::RECURITE_TYPE_MIDDLE;
+	static constexpr const char* SENIOR = VHConstanString::RECURITE_TYPE_SENIOR;
 	// How a draw of ten is told from one, in SceneParameters::RECRUIT_TYPE.
-	static constexpr const char* PRIMARY_TEN = "PRIMARY_TEN";
-	static constexpr const char* SENIOR_TEN = "SENIOR_TEN";
+	static constexpr const char* PRIMARY_TEN = VHConstanString::RECURITE_TYPE_PRIMARY_TEN;
+	static constexpr const char* SENIOR_TEN = VHConstanString::RECURITE_TYPE_SENIOR_TEN;
 
 	// Shows who was found. `ids` are those of their cards.
 	virtual void gotoRecruitResult(const std::vector<std::string>& /*ids*/, const std::string& /*type*/) {}

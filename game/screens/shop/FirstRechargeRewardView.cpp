@@ -4,6 +4,7 @@
 #include "game/app/VHConstanString.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reward/RewardDetailDao.h"
+#include "game/data/reward/RewardType.h"
 #include "game/data/shop/FirstRechargeRewardDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
@@ -28,7 +29,8 @@ void FirstRechargeRewardView::initView() {
 			: user.isRecharged()                                       ? "common.receive"
 																	   : "common.toRecharge"));
 	auto details = DaoManager::rewardDetailDao->listByRewardId(present());
-	std::ranges::stable_partition(details, [](const RewardDetail& detail) { return detail.type == "FOOTBALLER"; });
+	std::ranges::stable_partition(
+		details, [](const RewardDetail& detail) { return detail.type == RewardType::FOOTBALLER; });
 	for (std::size_t i = 0; i < rewards.size(); ++i) {
 		rewards[i]->setActive(i < details.size());
 		if (i < details.size()) rewards[i]->initCell(details[i]);

@@ -4,6 +4,7 @@
 #include "game/app/rewards/RewardDetailCell.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/reward/RewardDetail.h"
+#include "game/data/reward/RewardType.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/net/Answer.h"
@@ -19,9 +20,10 @@ struct Amount {
 	const char* type;
 	std::int64_t RewardResult::*amount;
 };
-constexpr Amount amounts[] = {{"COIN", &RewardResult::coin}, {"CASH_COIN", &RewardResult::cashCoin},
-	{"SPIRIT", &RewardResult::spirit}, {"HONOR_POINT", &RewardResult::honorPoint}, {"EXP", &RewardResult::exp},
-	{"POPU", &RewardResult::popu}, {"SOUL", &RewardResult::soul}};
+constexpr Amount amounts[] = {{RewardType::COIN, &RewardResult::coin}, {RewardType::CASH_COIN, &RewardResult::cashCoin},
+	{RewardType::SPIRIT, &RewardResult::spirit}, {RewardType::HONOR_POINT, &RewardResult::honorPoint},
+	{RewardType::EXP, &RewardResult::exp}, {RewardType::POPU, &RewardResult::popu},
+	{RewardType::SOUL, &RewardResult::soul}};
 
 } // namespace
 
@@ -85,13 +87,14 @@ void PropListView::showReward(const RewardResult& result) {
 				.initCell(amount, type, linkId);
 	};
 	for (const auto& [type, amount] : amounts) show(result.*amount, type, 0);
-	for (const UserSpall& spall : result.spalls) show(spall.count, "SPALL", spall.footballerId);
-	for (const UserEquipment& equipment : result.userEquipments) show(1, "EQUIP", equipment.equipId);
+	for (const UserSpall& spall : result.spalls) show(spall.count, RewardType::SPALL, spall.footballerId);
+	for (const UserEquipment& equipment : result.userEquipments) show(1, RewardType::EQUIP, equipment.equipId);
 	std::map<std::int64_t, std::int64_t> cards;
 	for (const UserFootballer& footballer : result.userFootballers) ++cards[footballer.footballerCardId];
-	for (const auto& [card, count] : cards) show(count, "FOOTBALLER", card);
-	for (const UserProp& prop : result.userProps) show(prop.count, "PROP", prop.propId);
-	for (const UserYuanfenStone& stone : result.userYuanfenStones) show(1, "YUANFEN_STONE", stone.yuanfenStoneId);
+	for (const auto& [card, count] : cards) show(count, RewardType::FOOTBALLER, card);
+	for (const UserProp& prop : result.userProps) show(prop.count, RewardType::PROP, prop.propId);
+	for (const UserYuanfenStone& stone : result.userYuanfenStones)
+		show(1, RewardType::YUANFEN_STONE, stone.yuanfenStoneId);
 	rewardGrid->arrange();
 }
 

@@ -25,8 +25,8 @@ void QiutanShopView::_initCommonData() {
 	buyButton->setUsable(false);
 	const User user = currentPlayer();
 	soulLabel->setText(std::to_string(user.soul));
-	const auto cost =
-		DaoManager::buyTimesCostDao->getRecordByTypeAndTime("REFRESH_QIUTAN", user.todayRefreshQiutanTimes + 1);
+	const auto cost = DaoManager::buyTimesCostDao->getRecordByTypeAndTime(
+		BuyTimesCost::REFRESH_QIUTAN, user.todayRefreshQiutanTimes + 1);
 	refreshPrice->setActive(cost.has_value());
 	refreshPrice->show("cashCoin", cost ? cost->price : 0);
 	refreshCountLabel->setText(
