@@ -12,9 +12,12 @@ std::uint64_t Texture::made = 0;
 
 // The scale of the screen, or a power of two above or below it: what grows and shrinks needs few sizes that way.
 float Texture::bestScale(float pixelsPerUnit) const {
+	constexpr float least = -4, most = 2;
 	const float base = Screen::exists() ? 1 / Screen::current().unitsPerPixel() : 1;
 	const float steps = std::ceil(std::log2(pixelsPerUnit / base) - 0.25f);
-	return base * std::exp2(std::clamp(steps, -4.f, 2.f));
+	const float scale = base * std::exp2(std::clamp(steps, least, most));
+	// A last pixel that the picture covers in part would be seen as a pale border where it is stretched that far.
+	return steps > most ? std::max(1.f, std::round(scale)) : scale;
 }
 
 const Texture::Raster& Texture::raster(float pixelsPerUnit) const {

@@ -62,6 +62,15 @@ TEST_F(ScreenTest, AWindowOfAStrangeShapeHasBars) {
 	EXPECT_FALSE(isBar(170, 384));
 }
 
+TEST_F(ScreenTest, AStretchedPictureReachesItsEdges) {
+	screen.resize(1440, 810);
+	Sprite& cover = Node::create("cover").add<Sprite>();
+	cover.setSprite("cover");
+	cover.setSize({screen.width(), Screen::height});
+	const Pixels picture = screen.picture();
+	EXPECT_EQ(picture.at(1439, 809), picture.at(720, 405));
+}
+
 TEST_F(ScreenTest, WhatAPlayerWouldSeeIsSavedAsPng) {
 	const auto file = std::filesystem::temp_directory_path() / "touchline-screen.png";
 	screen.save(file);
