@@ -12,6 +12,7 @@
 #include <map>
 #include <optional>
 #include <ranges>
+#include <utility>
 
 namespace engine {
 
@@ -217,8 +218,9 @@ bool handleWindowEvent(const SDL_Event& event, Vec2 windowSize, const std::funct
 }
 
 void followTextInput(const std::function<Vec2(Vec2 units)>& toWindow) {
+	static const TextInput* followed = nullptr; // only to notice another one
 	const TextInput* const input = TextInput::focused();
-	if (bool(input) == bool(SDL_IsTextInputActive())) return;
+	if (std::exchange(followed, input) == input && bool(input) == bool(SDL_IsTextInputActive())) return;
 	if (!input) return SDL_StopTextInput();
 	const Rect field = onScreen(input->node(), input->area());
 	const Vec2 corner = toWindow({field.left, field.top()}), size = toWindow({field.right(), field.bottom}) - corner;
