@@ -41,6 +41,24 @@ struct Tint {
 	}
 };
 
+// Lays one pixel over many, four at a time: byte by byte, as vector instructions do it.
+void coverAlike(std::uint32_t* row, int count, std::uint32_t pixel) {
+	const std::uint32_t covered = pixel >> 24, stays = 256 - covered - (covered >> 7);
+	if (covered == 255) std::fill_n(row, count, pixel);
+	if (covered == 255 || !pixel) return;
+	const std::array<std::uint32_t, 4> four{pixel, pixel, pixel, pixel};
+	std::array<std::uint8_t, sizeof four> laid, below;
+	std::memcpy(laid.data(), four.data(), sizeof four);
+	int i = 0;
+	for (; i + 4 <= count; i += 4) {
+		std::memcpy(below.data(), row + i, sizeof four);
+		for (std::size_t k = 0; k < sizeof four; ++k)
+			below[k] = std::uint8_t(laid[k] + (std::uint16_t(below[k] * stays + 128) >> 8));
+		std::memcpy(row + i, below.data(), sizeof four);
+	}
+	for (; i < count; ++i) cover(row[i], pixel);
+}
+
 // How a value of a triangle's corners changes from pixel to pixel.
 struct Slope {
 	double start, right, down;
@@ -58,7 +76,7 @@ struct Way {
 		};
 		const double from = slope.at(x, y);
 		place = at(from);
-		step = pixels > 1 ? (at(from + slope.right * (pixels - 1)) - place) / (pixels - 1) : 0;
+		step = pixels > 1 && slope.right != 0 ? (at(from + slope.right * (pixels - 1)) - place) / (pixels - 1) : 0;
 	}
 	int texel() const { return place >> 16; }
 	std::uint32_t beyond() const { return std::uint32_t(place) >> 8 & 255; }
@@ -171,9 +189,57 @@ private:
 		else if (down.step == 0 && across.step >= 0 && across.step < 65536 / 8)
 			paintStretched(row, count, across, down);
 		else if (down.step == 0 && across.step == 65536 && !across.beyond() && !down.beyond()) // most pictures
-			for (int i = 0; i < count; ++i) cover(row[i], tint(texels[across.texel() + i]));
+			paintTexelForPixel(row, count, texels + across.texel());
+		else if (down.step == 0 && across.step > 0 && across.step <= mostStep)
+			paintUpright(row, count, across, down);
 		else
 			paintTexels(row, count, across, down, [this](int) -> const Tint& { return tint; });
+	}
+
+	void paintTexelForPixel(std::uint32_t* row, int count, const std::uint32_t* texels) const {
+		const bool isTinted = !tint.fades || tint.alpha != 256;
+		int i = 0;
+		for (; i + block <= count; i += block) {
+			std::uint32_t common = ~0u, any = 0;
+			for (int k = i; k < i + block; ++k) {
+				common &= texels[k];
+				any |= texels[k];
+			}
+			if (common == any)
+				coverAlike(row + i, block, tint(any));
+			else if (common >> 24 == 255 && !isTinted)
+				std::copy_n(texels + i, block, row + i);
+			else
+				for (int k = i; k < i + block; ++k) cover(row[k], tint(texels[k]));
+		}
+		for (; i < count; ++i) cover(row[i], tint(texels[i]));
+	}
+
+	// Most blocks of pixels lie where the picture has one colour, or none.
+	static constexpr int block = 8, reach = 16, mostStep = 2 * 65536; // texels that a block meets at most at that step
+
+	void paintUpright(std::uint32_t* row, int count, Way across, const Way& down) const {
+		const std::uint32_t* texels = texture.row(down.texel());
+		const auto isAlike = [&](const std::uint32_t* texel) {
+			std::uint32_t different = 0;
+			for (int i = 0; i < reach; ++i) different |= (texel[i] ^ texel[0]) | (texel[texture.width + i] ^ texel[0]);
+			return different == 0;
+		};
+		while (count > 0) {
+			const std::uint32_t* texel = texels + across.texel();
+			const int next = std::min(count, block);
+			if (next == block && across.texel() + reach <= texture.width && isAlike(texel)) {
+				coverAlike(row, block, tint(*texel));
+				across.place += block * across.step;
+			} else {
+				for (int i = 0; i < next; ++i, across.place += across.step)
+					if (const std::uint32_t pixel =
+							smoothed(texels + across.texel(), texture.width, across.beyond(), down.beyond()))
+						cover(row[i], tint(pixel));
+			}
+			row += next;
+			count -= next;
+		}
 	}
 
 	template <class TintOf>
@@ -198,10 +264,7 @@ private:
 				alike = count;
 			else if (isEven(texel, texture.width))
 				alike = std::min(count, (65535 - (across.place & 65535)) / across.step + 1);
-			if (pixel >> 24 == 255)
-				std::fill_n(row, alike, pixel);
-			else
-				for (int i = 0; i < alike; ++i) cover(row[i], pixel);
+			coverAlike(row, alike, pixel);
 			row += alike;
 			count -= alike;
 			across.place += alike * across.step;
