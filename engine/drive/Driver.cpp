@@ -4,6 +4,7 @@
 #include "engine/core/Stage.h"
 #include "engine/core/Text.h"
 #include "engine/drive/Finder.h"
+#include "engine/graphics/Screen.h"
 #include "engine/http/HttpClient.h"
 #include "engine/input/Touch.h"
 
@@ -162,6 +163,9 @@ void Driver::step(int frames) {
 	for (int i = 0; i < frames; ++i) {
 		HttpClient::instance().waitForAnswers();
 		Stage::current().frame();
+		if (!Screen::exists()) continue;
+		Screen::current().pollEvents();
+		Screen::current().draw(); // where there is a window
 	}
 }
 

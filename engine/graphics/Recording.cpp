@@ -17,12 +17,12 @@ float extent(const Rect& area) {
 
 // Areas that lie close together become one. When there are many, a new one joins the one that wastes least by it.
 void add(std::vector<Rect>& areas, Rect area) {
-	constexpr std::size_t many = 16;
+	constexpr std::size_t many = 24;
+	constexpr float worthwhile = 1000; // square units: so much may be painted in vain to save an area
 	if (isEmpty(area)) return;
 	const auto waste = [&](const Rect& other) { return extent(around(other, area)) - extent(other) - extent(area); };
 	const auto nearest = std::ranges::min_element(areas, {}, waste);
-	const auto isFar = [&] { return waste(*nearest) > 0.3f * (extent(*nearest) + extent(area)); };
-	if (nearest == areas.end() || (areas.size() < many && isFar())) {
+	if (nearest == areas.end() || (areas.size() < many && waste(*nearest) > worthwhile)) {
 		areas.push_back(area);
 		return;
 	}

@@ -217,6 +217,10 @@ bool Screen::isWide() const {
 	return parts->width * 2 > parts->height * 3;
 }
 
+bool Screen::isPainted() const {
+	return parts->window && !parts->pages;
+}
+
 void Screen::resize(int width, int height) {
 	if (parts->window) {
 		SDL_SetWindowSize(parts->window.get(), width, height);

@@ -38,6 +38,7 @@ public:
 	Rect visible() const;               // in units
 	Vec2 toUnits(Vec2 pixel) const;     // a pixel counted from the upper left corner
 	bool isWide() const;                // wider than 3:2
+	bool isPainted() const;             // the window's pictures are, without a graphics device
 	void resize(int width, int height); // in pixels
 
 	// Runs the game until the player quits: 30 frames a second, and at most three for one picture on a slow machine.

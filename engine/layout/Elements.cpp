@@ -354,6 +354,7 @@ const std::vector<Attribute>& Attribute::all() {
 		attributeOf<Figure, readPlay>("play", "the name of an animation"),
 		attribute<&Figure::speed>("speed"),
 		attribute<&Figure::flipped>("flipped"),
+		attribute<&Figure::calm>("calm"),
 
 		attribute<&Tween::duration>("duration"),
 		attribute<&Tween::delay>("delay"),

@@ -3,6 +3,7 @@
 #include "engine/core/Log.h"
 #include "engine/core/Stage.h"
 #include "engine/core/Text.h"
+#include "engine/graphics/Screen.h"
 #include "engine/skeleton/Skeleton.h"
 
 #include <algorithm>
@@ -54,6 +55,8 @@ struct Figure::Tracks {
 
 	SkeletonRef data = std::make_shared<SkeletonData>("");
 	std::vector<Track> all;
+	unsigned turn = nextTurn++;
+	static inline unsigned nextTurn = 0;
 	unsigned generation = 0; // counts resets, so that a frame under way notices
 
 	std::string skinName;
@@ -300,11 +303,16 @@ float Figure::duration(const std::string& animation) const {
 	return tracks->data->clip(animation).length();
 }
 
+bool Figure::isDue() {
+	constexpr unsigned groups = 3;
+	return ++tracks->turn % groups == 0 || !calm || !Screen::exists() || !Screen::current().isPainted();
+}
+
 void Figure::onAnimate() {
 	if (!tracks->plays()) return;
 	const float step = Stage::frameTime * speed;
 	const unsigned generation = tracks->generation;
-	tracks->stale = true;
+	tracks->stale |= isDue();
 	if (tracks->blended < 1) tracks->blended = std::min(1.f, tracks->blended + Stage::frameTime / tracks->data->blend);
 	// A notice may do anything to the figure: every turn looks afresh.
 	for (std::size_t i = 0; i < tracks->all.size() && tracks->generation == generation && !isDestroyed(); ++i) {

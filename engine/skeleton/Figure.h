@@ -51,6 +51,7 @@ public:
 
 	float speed = 1;
 	bool flipped = false;
+	bool calm = false; // one of many that hardly move: without a graphics device they are painted anew in turn
 	Handlers<Figure&, int> end; // the figure and the track
 
 	// Where a bone stands, in the node's units.
@@ -67,6 +68,7 @@ protected:
 
 private:
 	void carry();
+	bool isDue();
 
 	struct Tracks;
 	std::unique_ptr<Tracks> tracks;
