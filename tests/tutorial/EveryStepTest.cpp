@@ -104,7 +104,9 @@ public:
 			const bool isOnWay = goOn();
 			step = isOnWay ? step + 1 : 0;
 			sought = isOnWay ? 0 : sought + 1;
-			if (sought == patience) logIn(); // whoever has left it twice is shown it again after the next login
+			if (sought < patience) continue;
+			logIn(); // whoever has left it twice is shown it again after the next login
+			sought = 0;
 		}
 		EXPECT_TRUE(isThrough());
 		logIn();
