@@ -1,6 +1,5 @@
 #include "host/Ladder.h"
 
-#include "engine/json/Json.h"
 #include "host/Managers.h"
 #include "host/Team.h"
 
@@ -70,16 +69,14 @@ void countTopMatch(UserRank& standing, bool won) {
 } // namespace
 
 UserRank standingOf(const Player& player) {
-	const std::string kept = player.note(note);
-	if (!kept.empty()) return engine::fromJson<UserRank>(kept);
 	UserRank first;
 	first.id = first.userId = player.id;
 	first.grade = 1;
-	return first;
+	return player.record(note, first);
 }
 
 void keepStanding(Player& player, const UserRank& standing) {
-	player.setNote(note, engine::toJson(standing));
+	player.setRecord(note, standing);
 }
 
 void countMatch(UserRank& standing, bool won) {

@@ -2,7 +2,6 @@
 
 #include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
-#include "engine/json/Json.h"
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/competition/LeaguePhaseRewardDao.h"
 #include "game/data/competition/UserBetRecordDao.h"
@@ -22,12 +21,11 @@ using Stage = LeagueSeason::Stage;
 static constexpr const char *note = "league", *sender = "The league";
 
 LeagueEntry LeagueEntry::of(const Player& player) {
-	const std::string known = player.note(note);
-	return known.empty() ? LeagueEntry() : engine::fromJson<LeagueEntry>(known);
+	return player.record<LeagueEntry>(note);
 }
 
 void LeagueEntry::keep(Player& player) const {
-	player.setNote(note, engine::toJson(*this));
+	player.setRecord(note, *this);
 }
 
 namespace {

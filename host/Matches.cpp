@@ -59,8 +59,7 @@ StartedMatch StartedMatch::begin(Player& player, const std::string& recordField,
 }
 
 StartedMatch StartedMatch::last(const Player& player, const std::string& recordField) {
-	const std::string known = player.note("match " + recordField);
-	return known.empty() ? StartedMatch() : engine::fromJson<StartedMatch>(known);
+	return player.record<StartedMatch>("match " + recordField);
 }
 
 StartedMatch StartedMatch::of(const Player& player, const MatchReport& report) {
@@ -74,7 +73,7 @@ StartedMatch StartedMatch::of(const Player& player, const std::string& recordFie
 }
 
 void StartedMatch::keep(Player& player, const std::string& recordField) const {
-	player.setNote("match " + recordField, engine::toJson(*this));
+	player.setRecord("match " + recordField, *this);
 }
 
 // Those of all modes

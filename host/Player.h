@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/json/Json.h"
 #include "engine/storage/Database.h"
 #include "game/data/config/GameData.h"
 #include "game/data/config/GameDataVersion.h"
@@ -91,6 +92,16 @@ public:
 	void setFact(const std::string& name, std::int64_t value);
 	std::string note(const std::string& name) const;
 	void setNote(const std::string& name, const std::string& text);
+	// A whole record as a note, for what no table of the game holds.
+	template <class Record>
+	Record record(const std::string& name, const Record& fallback = {}) const {
+		const std::string text = note(name);
+		return text.empty() ? fallback : engine::fromJson<Record>(text);
+	}
+	template <class Record>
+	void setRecord(const std::string& name, const Record& record) {
+		setNote(name, engine::toJson(record));
+	}
 	// What a numbered request was answered, or nothing. It is kept with what the request has changed.
 	std::string answerTo(const std::string& number) const;
 	void keepAnswer(const std::string& path, const std::string& number, const std::string& answer);
@@ -105,6 +116,7 @@ private:
 		TableOf<Row>::table.insert(row);
 	}
 
+	ChangeData& changed(Change way) { return changes[std::size_t(way)]; }
 	// The member of a change that holds rows of that record, or null. `single`: it is one row and no list.
 	static void* listOf(ChangeData& change, const engine::RecordType& type, bool& single);
 
@@ -153,7 +165,6 @@ private:
 	std::unique_ptr<engine::Database> database;
 	std::unique_ptr<engine::Database::Use> use;
 	GameData tunables;
-	ChangeData& changed(Change way) { return changes[std::size_t(way)]; }
 	ChangeData changes[3]; // by what was done
 	ChangeData untold[3];  // of earlier requests
 	bool hasUntold = false;

@@ -47,11 +47,8 @@ struct Arena {
 	Stake stake;
 	FIELDS(Arena, player, last, season, stake)
 
-	static Arena of(const Player& player) {
-		const std::string known = player.note(mode);
-		return known.empty() ? Arena() : engine::fromJson<Arena>(known);
-	}
-	void keep(Player& owner) const { owner.setNote(mode, engine::toJson(*this)); }
+	static Arena of(const Player& player) { return player.record<Arena>(mode); }
+	void keep(Player& owner) const { owner.setRecord(mode, *this); }
 };
 
 std::int64_t dayOfSeason() {

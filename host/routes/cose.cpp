@@ -3,7 +3,6 @@
 
 #include "engine/core/Random.h"
 #include "engine/core/Text.h"
-#include "engine/json/Json.h"
 #include "game/net/responses/Social.h"
 #include "host/Calendar.h"
 #include "host/Managers.h"
@@ -81,8 +80,7 @@ void addReply(std::vector<Cose>& lines, const Managers& managers, const Cose& ow
 }
 
 std::vector<Cose> ownLines(const Player& player) {
-	const std::string kept = player.note("said");
-	return kept.empty() ? std::vector<Cose>() : engine::fromJson<std::vector<Cose>>(kept);
+	return player.record<std::vector<Cose>>("said");
 }
 
 // What was said after that line, the newest first; for 0 the last ones.
@@ -125,7 +123,7 @@ ListCoseResponse say(Player& player, const Form& form) {
 	own.vipLevel = player.user.vipLevel;
 	said.push_back(own);
 	if (said.size() > keptLines) said.erase(said.begin());
-	player.setNote("said", engine::toJson(said));
+	player.setRecord("said", said);
 	return linesAfter(player, form.number("startId"));
 }
 ROUTE("/cose/say.html", say)

@@ -1,6 +1,5 @@
 // The tables of the best: all managers by their team's rating, or by its level.
 
-#include "engine/json/Json.h"
 #include "game/net/responses/Ranking.h"
 #include "host/Calendar.h"
 #include "host/Ladder.h"
@@ -50,11 +49,9 @@ DataRankingResponse top100(Player& player, const Form& form) {
 		line.statisticsValue = value(all[i]);
 		line.ranking = line.bestRanking = std::int64_t(i) + 1;
 		if (isPlayer) {
-			Places places;
-			if (const std::string known = player.note("places " + type); !known.empty())
-				places = engine::fromJson<Places>(known);
+			Places places = player.record<Places>("places " + type);
 			places.take(line.ranking);
-			player.setNote("places " + type, engine::toJson(places));
+			player.setRecord("places " + type, places);
 			line.lastRanking = places.dayBefore;
 			line.bestRanking = places.best;
 			response.data.myDataRankingInfo = line;

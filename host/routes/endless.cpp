@@ -40,7 +40,7 @@ struct Climb {
 	std::int64_t sweepEnd = 0;                  // a moment, in milliseconds
 	FIELDS(Climb, endless, rewards, day, match, sweepEnd)
 
-	void keep(Player& player) const { player.setNote("endless", engine::toJson(*this)); }
+	void keep(Player& player) const { player.setRecord("endless", *this); }
 };
 
 EndlessTollgate floorAt(std::int32_t index) {
@@ -82,9 +82,7 @@ void endSweep(Player& player, Climb& climb) {
 }
 
 Climb climbOf(Player& player) {
-	const std::string known = player.note("endless");
-	Climb climb;
-	if (!known.empty()) climb = engine::fromJson<Climb>(known);
+	Climb climb = player.record<Climb>("endless");
 	UserEndless& endless = climb.endless;
 	endless.id = endless.userId = player.id;
 	endless.currentEndlessIndex = std::max(endless.currentEndlessIndex, 1);

@@ -1,7 +1,6 @@
 // The player's friends. Other managers think a request over, ask for friendship themselves, praise and are praised.
 
 #include "engine/core/Random.h"
-#include "engine/json/Json.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/net/responses/Social.h"
 #include "host/Calendar.h"
@@ -34,12 +33,9 @@ struct AddressBook {
 	Contacts messages; // who has praised him
 	FIELDS(AddressBook, friends, requests, asked, messages)
 
-	static AddressBook of(const Player& player) {
-		const std::string kept = player.note(name);
-		return kept.empty() ? AddressBook() : engine::fromJson<AddressBook>(kept);
-	}
+	static AddressBook of(const Player& player) { return player.record<AddressBook>(name); }
 	void keep(Player& player) const {
-		player.setNote(name, engine::toJson(*this));
+		player.setRecord(name, *this);
 		player.user.friendUpdate = !requests.empty() || !messages.empty();
 	}
 	bool knows(std::int64_t managerId) const {

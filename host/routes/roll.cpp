@@ -3,7 +3,6 @@
 
 #include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
-#include "engine/json/Json.h"
 #include "game/data/growth/RollConfigDao.h"
 #include "game/data/growth/RollCostDao.h"
 #include "game/data/growth/RollLimitDao.h"
@@ -54,15 +53,14 @@ RollResponse roll(Player& player, const Form& form) {
 	for (const Ability& ability : ABILITIES)
 		result.*ability.rollChange = drawChange(rolled.*ability.rolled, (*limit).*ability.rollLimit,
 			kind->rollType == RollConfig::ROLL_TYPE_COMMON ? commonSpan : advancedSpan);
-	player.setNote(pending, engine::toJson(result));
+	player.setRecord(pending, result);
 	response.data.changeResult = player.change();
 	return response;
 }
 ROUTE("/roll/roll.html", roll)
 
 VhDataChangeResponse confirmRoll(Player& player, const Form& form) {
-	const std::string kept = player.note(pending);
-	const auto result = kept.empty() ? UserRollRecord() : engine::fromJson<UserRollRecord>(kept);
+	const auto result = player.record<UserRollRecord>(pending);
 	demand(result.id != 0 && result.id == form.number("userRollRecordId"), "That result is no longer on offer.");
 	player.setNote(pending, "");
 

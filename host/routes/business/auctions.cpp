@@ -19,12 +19,11 @@ namespace {
 using engine::DateTime;
 
 LoadAuctionDataResponseData auctionsOf(const Player& player) {
-	const std::string known = player.note("auctions");
-	return known.empty() ? LoadAuctionDataResponseData() : engine::fromJson<LoadAuctionDataResponseData>(known);
+	return player.record<LoadAuctionDataResponseData>("auctions");
 }
 
 AuctionResponse changed(Player& player, LoadAuctionDataResponseData auctions) {
-	player.setNote("auctions", engine::toJson(auctions));
+	player.setRecord("auctions", auctions);
 	AuctionResponse response;
 	response.data.auctionData = std::move(auctions);
 	response.data.changeResult = player.change();
@@ -52,7 +51,7 @@ const ClockPutBack moveAuctions([](Player& player, double seconds) {
 	LoadAuctionDataResponseData all = auctionsOf(player);
 	for (AuctionData& sale : all.userAuctions)
 		sale.endTimeString = (DateTime::parse(sale.endTimeString) - seconds).toText();
-	player.setNote("auctions", engine::toJson(all));
+	player.setRecord("auctions", all);
 	for (AuctionDataView& reminder : DaoManager::auctionDataViewDao->rows()) {
 		reminder.endTimeString = (DateTime::parse(reminder.endTimeString) - seconds).toText();
 		DaoManager::auctionDataViewDao->update(reminder);
