@@ -40,7 +40,8 @@ Routine FailForward::settle() {
 	engine::ScaleTween::begin(node(), rest, {1, 1, 1});
 }
 
-void FailForwards::showFailForwardObj() {
+void FailForwards::showFailForwardObj(bool isDrawLost) {
+	if (isDrawLost) title->setText(interfaceText("result.forward.draw"));
 	setActive(true);
 	start("forwards", toShowForwards());
 }

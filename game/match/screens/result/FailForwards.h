@@ -29,14 +29,15 @@ private:
 // The row of them; those that are open appear one after another.
 class FailForwards : public Component {
 public:
-	void showFailForwardObj();
+	void showFailForwardObj(bool isDrawLost = false); // where a draw counts as a defeat
 
 private:
 	Routine toShowForwards();
 
 	std::vector<Ref<FailForward>> failForwards;
+	Ref<Label> title;
 
-	BIND(FailForwards, failForwards)
+	BIND(FailForwards, failForwards, title)
 };
 
 } // namespace zuqiu

@@ -94,7 +94,8 @@ GameResultView::Outcome GameResultView::judge(bool isAbandoned, int mine, int op
 		music.playDrawSound();
 	else
 		music.playLoseSound();
-	if (!isDraw || mode == MatchMode::Campaign) failForwardObj->showFailForwardObj();
+	if (!isDraw || mode == MatchMode::Campaign)
+		failForwardObj->showFailForwardObj(!isDraw && !isAbandoned && mine == opponents);
 	return {false, isDraw, !isDraw};
 }
 
