@@ -101,8 +101,8 @@ public:
 	// The columns of a table, none where there is no such table.
 	std::vector<std::string> columns(const std::string& table);
 
-	// Runs a script that came from outside: `tables` may be made, filled, emptied and dropped, harmless settings are
-	// let through, anything else is an error. A ";" in quotes separates nothing, what follows the last ";" is dropped,
+	// Runs a script that came from outside: `known` tables may be made, filled, emptied and dropped, harmless settings
+	// are let through, anything else is an error. A ";" in quotes separates nothing, what follows the last ";" is dropped,
 	// and the script's own BEGIN and COMMIT are skipped: the caller's transaction holds.
 	void import(std::string_view script, const std::function<bool(std::string_view table)>& known);
 

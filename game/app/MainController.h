@@ -30,7 +30,7 @@ public:
 	static bool canOpen(const std::string& viewName);
 	bool mayOpen(const std::string& viewName);
 
-	// The same for a screen that is to be told something before it starts. Null where none of that kind has opened.
+	// `popView` for a screen that is to be told something before it starts. Null where none of that kind has opened.
 	//	if (auto* detail = main.popViewAs<FootballerDetailScreen>(VHConstanString::VIEW_CHARACTOR_DETAIL))
 	//		detail->preInit(0, cardId, false, false);
 	template <class Screen>
