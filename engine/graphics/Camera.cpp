@@ -12,14 +12,18 @@ bool Camera::sees(const Vec3& world) const {
 }
 
 // Places behind the camera are drawn in to its nearest distance, so that lines which lead past it keep their direction.
+static float scaleOf(const Camera& camera, const Vec3& seen) {
+	const float distance = std::fmax(seen.z, camera.nearest);
+	return Screen::height / 2 / (std::tan(camera.viewAngle * std::numbers::pi_v<float> / 360) * distance);
+}
+
 Vec2 Camera::toScreen(const Vec3& world) const {
 	const Vec3 seen = node().toLocal(world);
-	return Vec2(seen) * scaleAt(world);
+	return Vec2(seen) * scaleOf(*this, seen);
 }
 
 float Camera::scaleAt(const Vec3& world) const {
-	const float distance = std::fmax(node().toLocal(world).z, nearest);
-	return Screen::height / 2 / (std::tan(viewAngle * std::numbers::pi_v<float> / 360) * distance);
+	return scaleOf(*this, node().toLocal(world));
 }
 
 } // namespace engine

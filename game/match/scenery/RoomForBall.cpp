@@ -1,5 +1,6 @@
 #include "game/match/scenery/RoomForBall.h"
 
+#include "engine/core/Stage.h"
 #include "game/match/ball/Qiu.h"
 #include "game/match/keeper/Shoumenyuan.h"
 #include "game/match/keeper/ShoumenyuanModel.h"
@@ -20,7 +21,7 @@ static std::vector<engine::Rect> takenBy(const MatchPanel& panel) {
 
 void RoomForBall::onLateUpdate() {
 	if (!qiuchang->qiu) return;
-	const std::vector<engine::Rect> taken = takenBy(*qiuchang->panel);
+	if (frames++ % (engine::Stage::framesPerSecond / 2) == 0) taken = takenBy(*qiuchang->panel);
 	const Qiuyuan* const owner = qiuchang->qiu->owner;
 	const Vec2 ball = qiuchang->toScreen(owner && owner->hasBall() ? owner->position() : qiuchang->qiu->position());
 	for (const auto* team : {&qiuchang->leftQiudui, &qiuchang->rightQiudui}) {

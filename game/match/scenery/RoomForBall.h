@@ -11,6 +11,8 @@ protected:
 
 private:
 	Ref<Qiuchang> qiuchang;
+	std::vector<engine::Rect> taken; // by scores and buttons, which hardly move: looked at twice a second
+	unsigned frames = 0;
 
 	BIND(RoomForBall, qiuchang)
 };
