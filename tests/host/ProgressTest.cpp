@@ -141,16 +141,17 @@ TEST(HostProgress, AnActivityCountsFromItsFirstDayAndComesBackAfterAMonth) {
 
 TEST(HostProgress, WhatHasOpenedForATeamStaysOpenInANewerVersion) {
 	Calendar game;
-	std::int32_t devils = 0;
+	std::int32_t refining = 0;
 	game.change([&](Player& player) {
-		devils = player.gameData().devilTrainActiveLevel;
-		player.user.level = devils;
+		refining = player.gameData().rollActiveLevel;
+		ASSERT_LT(refining, player.gameData().devilTrainActiveLevel);
+		player.user.level = refining;
 	});
 	const NewerVersion newer("update GameData set devilTrainActiveLevel = 90, rollActiveLevel = 91");
 	game.restartHost();
 	const JsonValue levels = game.ask("/player/refreshUserInfo.html")["data"]["gameData"];
-	EXPECT_EQ(levels["devilTrainActiveLevel"].integer(), devils);
-	EXPECT_EQ(levels["rollActiveLevel"].integer(), 91);
+	EXPECT_EQ(levels["devilTrainActiveLevel"].integer(), 90);
+	EXPECT_EQ(levels["rollActiveLevel"].integer(), refining);
 }
 
 TEST(HostRandomEvents, OneMatchInTwelveBringsOneAndAGoodMoodWearsOff) {
