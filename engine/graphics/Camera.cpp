@@ -7,23 +7,30 @@
 
 namespace engine {
 
+const Camera::View& Camera::view() const {
+	const Transform& now = node().world();
+	const Transform& before = last.place;
+	if (last.angle != viewAngle || now.origin != before.origin || now.x != before.x || now.y != before.y ||
+		now.z != before.z)
+		last = {
+			now, viewAngle, now.inverse(), Screen::height / 2 / std::tan(viewAngle * std::numbers::pi_v<float> / 360)};
+	return last;
+}
+
 bool Camera::sees(const Vec3& world) const {
-	return node().toLocal(world).z >= nearest;
+	return (view().toOwn * world).z >= nearest;
 }
 
 // Places behind the camera are drawn in to its nearest distance, so that lines which lead past it keep their direction.
-static float scaleOf(const Camera& camera, const Vec3& seen) {
-	const float distance = std::fmax(seen.z, camera.nearest);
-	return Screen::height / 2 / (std::tan(camera.viewAngle * std::numbers::pi_v<float> / 360) * distance);
-}
-
 Vec2 Camera::toScreen(const Vec3& world) const {
-	const Vec3 seen = node().toLocal(world);
-	return Vec2(seen) * scaleOf(*this, seen);
+	const View& now = view();
+	const Vec3 seen = now.toOwn * world;
+	return Vec2(seen) * (now.focus / std::fmax(seen.z, nearest));
 }
 
 float Camera::scaleAt(const Vec3& world) const {
-	return scaleOf(*this, node().toLocal(world));
+	const View& now = view();
+	return now.focus / std::fmax((now.toOwn * world).z, nearest);
 }
 
 } // namespace engine

@@ -14,6 +14,18 @@ public:
 	bool sees(const Vec3& world) const;     // in front of it
 	Vec2 toScreen(const Vec3& world) const; // in units from the middle of the screen
 	float scaleAt(const Vec3& world) const; // units on the screen for one in the world, at that distance
+
+private:
+	// What follows from where it stands, worked out once for the many places of a frame.
+	struct View {
+		Transform place;
+		float angle = 0;
+		Transform toOwn;
+		float focus = 0; // the scale at a distance of 1
+	};
+	const View& view() const;
+
+	mutable View last;
 };
 
 } // namespace engine

@@ -4,6 +4,7 @@
 #include "game/match/player/QiuyuanModel.h"
 #include "game/match/team/Qiudui.h"
 
+#include <algorithm>
 #include <cmath>
 #include <vector>
 
@@ -18,12 +19,12 @@ struct Body {
 	float aside = 0;
 };
 
+constexpr Vec2 room{46, 42};
+
 // Level with each other they need a whole body's room; one well behind the other needs none.
 void part(Body& left, Body& right) {
-	constexpr Vec2 room{46, 42};
 	const Vec2 apart = right.feet - left.feet;
 	const float behind = apart.y / room.y;
-	if (std::abs(behind) >= 1) return;
 	const float missing = room.x * std::sqrt(1 - behind * behind) - apart.x;
 	if (missing <= 0) return;
 	const float share = left.yields && right.yields ? missing / 2 : missing;
@@ -42,8 +43,9 @@ void ElbowRoom::onLateUpdate() {
 				bodies.push_back(
 					{player->qiuyuanModel.get(), qiuchang->toScreen(player->position()), !player->hasBall()});
 	}
+	std::ranges::stable_sort(bodies, {}, [](const Body& body) { return body.feet.y; });
 	for (std::size_t i = 0; i < bodies.size(); ++i) {
-		for (std::size_t j = i + 1; j < bodies.size(); ++j) {
+		for (std::size_t j = i + 1; j < bodies.size() && bodies[j].feet.y - bodies[i].feet.y < room.y; ++j) {
 			if (bodies[i].feet.x <= bodies[j].feet.x)
 				part(bodies[i], bodies[j]);
 			else
