@@ -1,5 +1,6 @@
 #include "game/Session.h"
 
+#include "engine/http/HttpClient.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/Settings.h"
 #include "game/app/MainController.h"
@@ -25,4 +26,8 @@ Session::Session(const Options& options) : folder(claimed(options.dataFolder)), 
 		stage.on(Stage::Step::Input, [this] { host->revive(); });
 	}
 	startGame();
+}
+
+Session::~Session() {
+	HttpClient::instance().reset(); // while there is still all that an answer is read with
 }

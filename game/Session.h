@@ -16,6 +16,7 @@ public:
 		std::string dataFolder; // the user's own, if none is given
 	};
 	explicit Session(const Options& options);
+	~Session();
 
 	engine::Screen& screen() { return shown; }
 

@@ -119,10 +119,10 @@ Host::Reply Host::answer(const Request& request) {
 		engine::logError(request.path + ": " + error.what());
 		end(false);
 		players.clear(); // a file is checked when it is opened
-		return {.status = 500, .body = refused(Refusal("The server has a problem. Try again."))};
+		return {.status = 503, .body = refused(Refusal("The server has a problem. Try again."))}; // then it may go well
 	} catch (const engine::FullDisk& error) {
 		end(false);
-		return {.status = 503, .body = refused(Refusal(error.what()))}; // another time it may go well
+		return {.status = VHResponse::STATUS_DISK_FULL, .body = refused(Refusal(error.what()))};
 	} catch (const std::exception& error) {
 		engine::logError(request.path + ": " + error.what());
 		end(false);

@@ -157,6 +157,8 @@ void HttpClient::reset() {
 		state->ended.clear();
 		state->changed.notify_all();
 	}
+	for (std::jthread& worker : state->workers) worker.request_stop();
+	state->workers.clear(); // waits for them
 	clearCookies();
 }
 

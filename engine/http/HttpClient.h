@@ -64,7 +64,7 @@ public:
 	void clearCookies();
 	// The value of a cookie that an address would get, its name in upper or lower case; empty where there is none.
 	std::string cookie(std::string_view address, std::string_view name) const;
-	// Forgets the requests under way, without a callback, and the cookies.
+	// Forgets the requests under way, without a callback, and the cookies. No answer is being read afterwards.
 	void reset();
 
 private:

@@ -21,7 +21,8 @@ constexpr double SECONDS_BETWEEN = 0.5;
 
 bool VHResponse::isAnswered() const {
 	constexpr std::int32_t unavailable = 503;
-	return statusCode != 0 && statusCode != unavailable && code != CODE_FAILED_TO_LOGIN;
+	return statusCode != 0 && statusCode != unavailable && statusCode != STATUS_DISK_FULL &&
+		code != CODE_FAILED_TO_LOGIN;
 }
 
 Routine VHResponse::responseSuccess() {

@@ -24,6 +24,7 @@ struct VHResponse {
 	static constexpr std::int32_t CODE_FAILED_LEVEL_LIMIT = 8;
 	static constexpr std::int32_t CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT = 10; // the sender alone decides
 	static constexpr std::int32_t CODE_FAILED_NEW_DAY = 11;
+	static constexpr std::int32_t STATUS_DISK_FULL = 507; // of HTTP: the server could not store what was asked for
 
 	std::string message;  // for the player
 	bool success = false; // decides alone; the code only tells why it failed

@@ -41,7 +41,8 @@ TEST_F(OutboxTest, AChangeOnTheDeviceIsSentUntilTheServerHasAnswered) {
 	Outbox::send();
 	runUntil([&] { return !controller.events.empty(); }); // the player is told
 	EXPECT_TRUE(PlayerDataBehind::isSet());               // what the answer would have told is lost
-	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":1,"message":"The disk is full."})", 503};
+	answers[Net::URL_UPGRADE_SKILL.path] = {
+		R"({"success":false,"code":1,"message":"The disk is full."})", VHResponse::STATUS_DISK_FULL};
 	runUntil([&] { return controller.events.size() > 2; });
 	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":10,"message":"Too high"})"};
 	runUntil([&] { return log.contains("error:Too high"); });
