@@ -37,8 +37,8 @@ void MatchPanel::clear() {
 	yuanfenMsg->clear();
 }
 
-static void whistle(const char* sound = "sound_shaozi") {
-	MusicManager::Instance().playQiuchangEffect(sound, false);
+static void whistle() {
+	MusicManager::Instance().playQiuchangEffect("sound_shaozi", false);
 }
 
 void MatchPanel::showTeams(const MatchInput& input) {
@@ -105,19 +105,20 @@ void MatchPanel::hideBanners() {
 void MatchPanel::showHalf(const std::string& sprite) {
 	halfSprite->setActive(!sprite.empty());
 	if (sprite.empty()) return;
-	whistle(sprite == "full_time" ? "sound_full_time" : "sound_shaozi");
+	whistle();
 	halfSprite->setSprite(sprite);
 	halfSprite->useNaturalSize();
 }
 
 void MatchPanel::showGoal(bool isMine, bool isJueSha, const engine::Handler<>& shown) {
+	constexpr float ballInTheNet = 1.2f; // seconds in which everybody looks at that
 	engine::Figure& banner = isJueSha ? *jueShaSkeletonAnimation : *goalSkeletonAnimation;
 	bannerShown = shown;
 	banner.color = isMine ? engine::Color{} : engine::Color::hex(0xFF6280);
 	banner.setActive(true);
 	banner.reset();
 	banner.end.add({this, &MatchPanel::bannerEnded});
-	banner.queue(1, "animation", false);
+	banner.queue(1, "animation", false, ballInTheNet);
 }
 
 void MatchPanel::bannerEnded(engine::Figure& banner, int) {
