@@ -116,8 +116,13 @@ TEST_F(SessionStart, TheLoadingScreenWaitsForASlowServer) {
 	ASSERT_EQ(main.currentView()->viewName, "loadingViewProgress");
 	EXPECT_TRUE(results.empty());
 	main.loadingProgressFinish({.success = true});
-	frames(60);
+	std::string percent;
+	for (int i = 0; i < 60 && results.empty(); ++i) {
+		percent = main.currentView()->node().findBelow("sliderPercent")->get<Label>()->text();
+		frames(1);
+	}
 	EXPECT_EQ(results.size(), 1u);
+	EXPECT_EQ(percent, "100%");
 	EXPECT_EQ(main.currentView()->viewName, "login");
 }
 
