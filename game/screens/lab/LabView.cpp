@@ -157,7 +157,7 @@ Routine LabView::doExperiment() {
 	if (!answer->success) co_return;
 
 	const LabSequence::Slots used = filledSlots();
-	for (const auto& kapai : kapais) kapai->setActive(false);
+	for (const auto& kapai : kapais) kapai->showEmpty(); // until it is known who is left
 	sequence->ended.clear();
 	const auto& added = answer->data->add;
 	if (added && added->userFootballer && !added->userFootballer->empty()) {
