@@ -158,7 +158,7 @@ ListFriendResponse multiPraise(Player& player, const Form&) {
 		praiseOne(player, book, contact);
 		++praised;
 	}
-	demand(praised > 0, "You have praised all your friends today.");
+	demand(praised > 0, "There is nobody left to praise today.");
 	return listed(player, book, book.friends, "All your friends will be glad to read that!");
 }
 ROUTE("/friend/multiPraise.html", multiPraise)
