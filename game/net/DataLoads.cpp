@@ -122,9 +122,12 @@ Routine DataLoads::loadActivityData(std::int64_t activityVersion, Finished finis
 
 Routine DataLoads::loadUserData(bool showLoadingView, Finished finished) {
 	co_await Outbox::sendNow(Veil::none); // it would be undone here
+	PlayerDataBehind::hasMovedOn = false;
 	Answer<LoadUserInfoResponse> player(Net::URL_USER_INFO, showLoadingView ? Veil::loading : Veil::none);
 	co_await player;
-	if (player->success) {
+	if (player->isOvertaken) {
+		co_await loadUserData(showLoadingView, std::move(finished));
+	} else if (player->success) {
 		engine::logInfo("load user data success");
 		co_await refreshUserInfo(std::move(finished));
 	} else {
