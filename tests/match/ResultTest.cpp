@@ -51,6 +51,10 @@ TEST(MatchResult, TheExperienceBarRunsFromBeforeTheMatchToNow) {
 	EXPECT_TRUE(levelGained.levelUpOne);
 	EXPECT_FLOAT_EQ(ExperienceBar::shown(levelGained.start + levelGained.sweepOne), 0.25f);
 
+	const ExperienceBar fromItsBeginning(userWith(2, 50), 50, 0, levels);
+	EXPECT_FALSE(fromItsBeginning.levelUpOne);
+	EXPECT_EQ(fromItsBeginning.start, 0);
+
 	const ExperienceBar gainedByExtra(userWith(3, 30), 40, 60, levels);
 	EXPECT_FALSE(gainedByExtra.levelUpOne);
 	EXPECT_TRUE(gainedByExtra.levelUpTwo);

@@ -20,7 +20,7 @@ ExperienceBar::ExperienceBar(
 	const User& user, std::int64_t exp, std::int64_t extraExp, const std::vector<TeamLevel>& levels) {
 	const auto rowOf = [&](std::int64_t total) -> const TeamLevel* {
 		const auto found = std::ranges::find_if(
-			levels, [&](const TeamLevel& row) { return row.expBegin <= total && total <= row.expEnd; });
+			levels, [&](const TeamLevel& row) { return row.expBegin <= total && total < row.expEnd; });
 		return found == levels.end() ? nullptr : &*found;
 	};
 	level = user.level;
