@@ -8,7 +8,6 @@
 #include "game/net/Answer.h"
 #include "game/net/Outbox.h"
 #include "game/net/PlayerDataBehind.h"
-#include "game/net/SyncUtil.h"
 #include "game/platform/NotificationManager.h"
 #include "game/platform/PlatformUtil.h"
 
@@ -151,7 +150,6 @@ void BasePlatform::doCheckUserInfo(const LoginCallback& resultDelegate, const Lo
 
 // What is loaded replaces what was changed on this device, so that is sent before.
 engine::Routine BasePlatform::bringInStep(LoginCallback resultDelegate, LoginResponseData server) {
-	SyncUtil::takeOverFormerChanges();
 	co_await Outbox::sendNow(Veil::loading);
 	if (!engine::guarded("after a login", [&] { toLoadGameDataAndUserData(resultDelegate, server); }))
 		tell(resultDelegate, {false, false, interfaceText("login.error.unknow")});

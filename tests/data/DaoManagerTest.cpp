@@ -126,7 +126,9 @@ TEST_F(DaoManagerTest, OtherTablesThanLastTimeAreTakenOverAndTheDeviceKeepsWhatO
 
 	execute("pragma user_version=14"); // the numbers have no order
 	execute("alter table FootballerCard drop column name");
-	EXPECT_TRUE(DaoManager::initDao());
+	std::int64_t former = 0;
+	EXPECT_TRUE(DaoManager::initDao([&] { former = DaoManager::userDao->currentUser()->id; }));
+	EXPECT_EQ(former, 7) << "what he has left unsent can be taken over";
 	expectWorld();
 	EXPECT_FALSE(DaoManager::userDao->currentUser()) << "the server has the player";
 	expectDeviceRows();

@@ -1,5 +1,6 @@
 #include "game/data/database/DaoManager.h"
 
+#include "engine/core/Guarded.h"
 #include "engine/core/Log.h"
 #include "engine/core/Numbers.h"
 #include "engine/core/Resources.h"
@@ -157,10 +158,11 @@ std::string DaoManager::dbFile() {
 	return engine::dataFolder() + "/vnh_football_sqlite_" + ChannelUtil::getChannelId() + ".db";
 }
 
-bool DaoManager::initDao() {
+bool DaoManager::initDao(const std::function<void()>& takeOver) {
 	engine::logInfo("++++++" + dbFile());
 	try {
 		openFile();
+		if (takeOver) engine::guarded("taking over what was left unsent", takeOver);
 		return clearInitData();
 	} catch (const engine::DamagedDatabase& error) {
 		engine::logError(dbFile() + " is made anew. " + error.what());
