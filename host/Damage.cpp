@@ -27,6 +27,10 @@ std::string copyOf(const std::string& file) {
 
 } // namespace
 
+bool isKept(const std::string& file) {
+	return std::filesystem::exists(file) || std::filesystem::exists(copyOf(file));
+}
+
 bool mend(const std::string& file) {
 	if (isWhole(file)) return true;
 	const bool wasThere = std::filesystem::exists(file), hasCopy = isWhole(copyOf(file));

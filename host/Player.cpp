@@ -136,10 +136,6 @@ void Player::rollback() {
 	use.reset();
 }
 
-void Player::demandTeam() const {
-	demand(hasTeam(), "There is no team yet.");
-}
-
 VipConfig Player::vip() const {
 	return DaoManager::vipConfigDao->getByLevel(user.vipLevel).value_or(VipConfig());
 }

@@ -33,7 +33,6 @@ public:
 	const GameData& gameData() const { return tunables; }
 	VipConfig vip() const; // the allowances of the player's VIP level
 	bool hasTeam() const { return user.id != 0; }
-	void demandTeam() const; // refuses before it is founded
 
 	template <class Row>
 	void add(const Row& row) {

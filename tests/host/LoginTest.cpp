@@ -17,7 +17,9 @@ TEST(HostLogin, ANewPlayerGetsATeamThatLastsOverARestart) {
 	EXPECT_TRUE(login["success"].flag());
 	EXPECT_EQ(login["code"].integer(), 1000);
 	EXPECT_FALSE(login["data"]["userInit"].flag());
-	EXPECT_FALSE(game.ask("/player/userInfo.html")["success"].flag());
+	for (const char* early : {"/player/userInfo.html", "/sign/signIn.html"})
+		EXPECT_FALSE(game.ask(early)["success"].flag()) << early;
+	EXPECT_FALSE(std::filesystem::exists(game.folder.path("players/1.db")));
 	const auto found = [&](const char* name, const char* icon) {
 		return game
 			.ask("/player/initTeam.html", {{"teamName", name}, {"icon", icon}, {"iconBg", "iconBg_1"}})["success"]
