@@ -28,9 +28,6 @@ constexpr std::int64_t changeStep = 1, reloadStep = 20;
 
 constexpr const char* untoldFact = "untold";
 
-// On another day the same press asks for another day's thing.
-const Midnight answersOfYesterday([](Player& player) { player.forgetAnswers(); });
-
 constexpr std::string_view factsTable = "create table if not exists HostFact (name text primary key, value text)";
 
 bool tellsAnything(const ChangeData& change) {
@@ -244,22 +241,20 @@ void Player::setNote(const std::string& name, const std::string& text) {
 }
 
 std::string Player::answerTo(const std::string& number) const {
+	constexpr std::int64_t remembered = 600; // seconds: later the same press asks for the same thing once more
 	const auto rows = database->texts(
-		"select substr(value, length(?1) + 2) from HostFact where name like 'answer %' and instr(value, ?1 || ' ') = 1",
-		{number});
+		"select substr(told, instr(told, ' ') + 1) from (select substr(value, length(?1) + 2) as told from HostFact "
+		"where name like 'answer %' and instr(value, ?1 || ' ') = 1) where abs(?2 - cast(told as integer)) <= ?3",
+		{number, secondsNow(), remembered});
 	return rows.empty() ? "" : rows.front().front();
 }
 
 // One for each family of paths, since a later request there may have undone what the earlier one did, and of those the
 // last few.
 void Player::keepAnswer(const std::string& path, const std::string& number, const std::string& answer) {
-	setNote("answer " + path.substr(0, path.find('/', 1)), number + " " + answer);
+	setNote("answer " + path.substr(0, path.find('/', 1)), number + " " + std::to_string(secondsNow()) + " " + answer);
 	database->execute("delete from HostFact where name like 'answer %' and rowid not in "
 					  "(select rowid from HostFact where name like 'answer %' order by rowid desc limit 5)");
-}
-
-void Player::forgetAnswers() {
-	database->execute("delete from HostFact where name like 'answer %'");
 }
 
 bool Player::firstTime(const std::string& deed) {

@@ -1,5 +1,6 @@
 #include "Game.h"
 
+#include "engine/core/Clock.h"
 #include "game/data/device/ChannelToken.h"
 #include "game/net/DataLoads.h"
 
@@ -171,11 +172,36 @@ TEST(HostChanges, ARequestThatIsRepeatedUnderItsNumberIsPaidOnce) {
 		return drawn["data"]["changeResult"]["user"]["version"].integer();
 	};
 	const std::int64_t bought = versionAfter("7");
-	game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}});
+	game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}}, "6");
 	game.restartHost();
 	EXPECT_EQ(versionAfter("7"), bought);
 	EXPECT_EQ(versionAfter("8"), bought + 2);
 	EXPECT_EQ(versionAfter("7"), bought + 3) << "a later request may have undone it";
+	engine::Clock::stop({2040, 3, 4, 23, 59, 30});
+	const std::int64_t late = versionAfter("9");
+	engine::Clock::stop({2040, 3, 5, 0, 0, 30});
+	EXPECT_EQ(versionAfter("9"), late) << "the day doesn't matter";
+	engine::Clock::stop({2040, 3, 5, 0, 10});
+	EXPECT_GT(versionAfter("9"), late) << "he presses again, and wants another one";
+	engine::Clock::follow();
+}
+
+TEST(HostLogin, TheCopyIsOfTodayAndWhoGoesOnWithItLoadsEverythingAnew) {
+	Game game;
+	game.makeTeam();
+	game.ask("/player/userInfo.html");
+	engine::Clock::stop(engine::DateTime::now().addDays(1));
+	game.change([](Player& player) { player.user.gameCoin = 777; });
+	game.ask("/player/userInfo.html");
+	const JsonValue refresh = game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}})["data"]["changeResult"];
+	const std::int64_t known = refresh["user"]["version"].integer();
+	game.host.reset();
+	game.folder.write("players/1.db", std::string(5000, 'x'));
+	game.restartHost();
+	const std::int64_t told = game.logIn("anna", known)["data"]["version"].integer();
+	EXPECT_GT(DataLoads::changesBetween(told, known), DataLoads::DATA_REFRESH_VERSION_RANGE);
+	EXPECT_EQ(game.ask("/player/userInfo.html")["data"]["user"]["gameCoin"].integer(), 777);
+	engine::Clock::follow();
 }
 
 } // namespace
