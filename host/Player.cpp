@@ -9,6 +9,7 @@
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/time/GameTime.h"
+#include "game/net/DataLoads.h"
 #include "host/Calendar.h"
 #include "host/Damage.h"
 #include "host/progress/Deed.h"
@@ -91,7 +92,6 @@ void Player::begin() {
 	database->begin();
 	std::ranges::copy(untold, changes);
 	reloads = hasLostUntold;
-	rowsChanged = false;
 	GameTime::instance().resetSyncTime(DateTime::now());
 	user = {};
 	const auto rows = BaseDao::queryCachObjectWithoutValidate<User>("select * from User");
@@ -150,8 +150,6 @@ std::int64_t Player::newId() {
 DataChangeResponseData Player::change() {
 	user.version += reloads ? reloadStep : changeStep;
 	reloads = false;
-	// The game may never get this answer. His own record comes with each login, other rows only when all are loaded.
-	if (rowsChanged) setFact("toldChange", 1);
 	DataChangeResponseData data;
 	data.user = user;
 	data.add = std::exchange(changed(Change::Add), {});
@@ -163,12 +161,13 @@ DataChangeResponseData Player::change() {
 
 void Player::forgetChanges() {
 	for (ChangeData& change : changes) change = {};
-	reloads = rowsChanged = false;
-	setFact("toldChange", 0);
+	reloads = false;
 }
 
 void Player::makeLastChangeGood(std::int64_t knownVersion) {
-	if (fact("toldChange") != 0 && knownVersion != user.version) user.version += reloadStep;
+	if (knownVersion == user.version) return;
+	do user.version += reloadStep;
+	while (DataLoads::changesBetween(user.version, knownVersion) <= DataLoads::DATA_REFRESH_VERSION_RANGE);
 }
 
 void* Player::listOf(ChangeData& change, const engine::RecordType& type, bool& single) {

@@ -6,7 +6,9 @@
 
 #include <gtest/gtest.h>
 
+#include <chrono>
 #include <filesystem>
+#include <thread>
 
 using engine::JsonValue;
 
@@ -142,14 +144,15 @@ TEST(HostLogin, AGameThatDiedRightAfterAChangeLoadsEverythingAnew) {
 		return game.logIn("anna", known)["data"]["version"].integer();
 	};
 	const std::int64_t before = version();
-	EXPECT_EQ(versionAtLogin(), before);
+	EXPECT_EQ(versionAtLogin(before), before);
 	game.ask("/cashShop/buyCashShopItem.html", {{"cashShopItemId", "1"}, {"count", "1"}});
 	game.ask("/scrollMessage/listMessage.html"); // whatever it asks next, it may not have stored the purchase
 	game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}});
 	EXPECT_EQ(versionAtLogin(before + 2), before + 2); // it tells that it has
 	EXPECT_GT(versionAtLogin(), before + 2 + DataLoads::DATA_REFRESH_VERSION_RANGE);
 	const std::int64_t loaded = version();
-	EXPECT_EQ(versionAtLogin(), loaded);
+	EXPECT_EQ(versionAtLogin(loaded), loaded);
+	EXPECT_GT(versionAtLogin(loaded - 1), loaded + DataLoads::DATA_REFRESH_VERSION_RANGE) << "another device";
 }
 
 TEST(HostChanges, ARefusedRequestChangesNothingAndACountedOneDoesOnce) {
