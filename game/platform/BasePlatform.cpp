@@ -169,7 +169,7 @@ void BasePlatform::toLoadGameDataAndUserData(const LoginCallback& resultDelegate
 	using Load = DataLoads::Load;
 	ServerVersions server = ServerVersions::of(login, login.userId);
 	if (!DaoManager::gameDataVersionDao->getGameDataVersion()) server = {}; // whatever tables it has
-	const Load due = DataLoads::due(server);
+	const Load due = DataLoads::due(server, Load::GameData, DataLoads::DATA_REFRESH_VERSION_RANGE - 1);
 	const Loads loads = [=](DataLoads::Finished finished) { return DataLoads::run(due, server, std::move(finished)); };
 
 	if (due == Load::Refresh) {
