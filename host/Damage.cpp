@@ -13,7 +13,7 @@ namespace {
 bool isWhole(const std::string& file) {
 	if (!std::filesystem::exists(file)) return false;
 	try {
-		Database database(file);
+		Database database(file, lockPatience);
 		database.check();
 		return database.scalar("select count(*) from sqlite_schema") > 0;
 	} catch (const engine::DamagedDatabase&) {

@@ -148,6 +148,7 @@ Host::Reply Host::answer(const Request& request) {
 		end(false);
 		const bool isDamaged = dynamic_cast<const engine::DamagedDatabase*>(&error);
 		if (isDamaged) players.clear(); // a file is checked when it is opened
-		return {.status = isDamaged ? 503 : 500, .body = refused(Refusal("The server has a problem. Try again."))};
+		const bool mayGoWell = isDamaged || dynamic_cast<const engine::LockedDatabase*>(&error); // another time
+		return {.status = mayGoWell ? 503 : 500, .body = refused(Refusal("The server has a problem. Try again."))};
 	}
 }

@@ -71,7 +71,7 @@ void layTables(Database& database, const std::string& script) {
 } // namespace
 
 Player::Player(const std::string& file, std::int64_t id)
-	: id(id), file(file), database(std::make_unique<Database>(file)) {
+	: id(id), file(file), database(std::make_unique<Database>(file, lockPatience)) {
 	const Database::Use scope(*database);
 	database->execute(factsTable);
 	// The file tells which tables it holds: the checksum is another one for other tables, and for another key.

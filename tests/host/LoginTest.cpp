@@ -155,6 +155,29 @@ TEST(HostLogin, AGameThatDiedRightAfterAChangeLoadsEverythingAnew) {
 	EXPECT_GT(versionAtLogin(loaded - 1), loaded + DataLoads::DATA_REFRESH_VERSION_RANGE) << "another device";
 }
 
+TEST(HostChanges, AFileThatIsLockedOrDamagedIsWorthAnotherAttempt) {
+	Game game;
+	game.makeTeam();
+	game.ask("/player/userInfo.html"); // each day begins with a copy
+	const auto status = [&] {
+		return game.host->answer({"/player/refreshUserInfo.html", Form({}), game.session, ""}).status;
+	};
+	engine::Database other(game.folder.path("players/1.db"));
+	other.begin();
+	EXPECT_EQ(status(), 503);
+	const std::jthread backup([&] {
+		std::this_thread::sleep_for(std::chrono::milliseconds(300));
+		other.rollback();
+	});
+	EXPECT_EQ(status(), 200) << "it is waited for";
+
+	for (const char* damage : {"pragma writable_schema=1", "update sqlite_schema set rootpage=900000 where name='User'",
+			 "pragma schema_version=900000"})
+		other.execute(damage);
+	EXPECT_EQ(status(), 503);
+	EXPECT_EQ(status(), 200) << "the copy has taken its place";
+}
+
 TEST(HostChanges, ARefusedRequestChangesNothingAndACountedOneDoesOnce) {
 	Game game;
 	game.makeTeam();

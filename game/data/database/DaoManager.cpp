@@ -93,7 +93,7 @@ void setLock(bool locked) {
 
 // A script that was cut short on its way, or written for another version of the game, must not replace the tables.
 void checkCompleteness() {
-	for (const Table* table : Table::all()) {
+	for (const Table* table : Table::ofGame()) {
 		const std::vector<std::string> columns = Database::current().columns(table->name());
 		if (columns.empty()) throw DatabaseError("The script doesn't make the table " + table->name() + ".");
 		for (const Table::Column& column : table->columns())
@@ -111,14 +111,20 @@ void openFile() {
 	gameDatabase->check();
 }
 
+void drop(const Table& table) {
+	Database::current().execute("drop table if exists " + table.name());
+}
+
 void clearTables() {
-	for (const Table* table : Table::all()) Database::current().execute("drop table if exists " + table->name());
+	for (const Table* table : Table::all()) drop(*table);
 }
 
 void importDb(const std::string& sql) {
 	Database::current().import(sql, [](std::string_view name) { return Table::find(name) != nullptr; });
+	for (const Table* table : Table::all())
+		if (table->group() == TableGroup::Host) drop(*table); // the packaged script fills them for the host
 	checkCompleteness();
-	for (const Table* table : Table::all()) table->sign();
+	for (const Table* table : Table::ofGame()) table->sign();
 	DaoManager::accountDao->clear();
 	DaoManager::vhSettingDao->clear();
 }
