@@ -185,7 +185,6 @@ const ClockPutBack moveAnswers([](Player& player, double seconds) {
 });
 
 VHResponse requestFriend(Player& player, const Form& form) {
-	player.demandTeam();
 	const std::string typed = form.text("requestId");
 	demand(
 		!typed.empty() && typed.size() < 19 && std::ranges::all_of(typed, [](char c) { return c >= '0' && c <= '9'; }),
