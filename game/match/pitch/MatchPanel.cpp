@@ -51,7 +51,6 @@ void MatchPanel::showTeams(const MatchInput& input) {
 	opponentNameLabel->setText(input.opponent.teamName);
 	opponentIconBgSprite->setSprite(input.opponent.iconBg);
 	opponentIconSprite->setSprite(input.opponent.icon);
-	start("tuoguanTip", hideTip(tuoguanTip));
 }
 
 void MatchPanel::showScore(int myScore, int opponentScore) {
@@ -81,12 +80,6 @@ void MatchPanel::showNuqi(const Qiudui& qiudui) {
 
 void MatchPanel::showSkip(bool shown) {
 	skipButton->setActive(shown);
-	if (shown) start("skipTip", hideTip(skipTip));
-}
-
-engine::Routine MatchPanel::hideTip(engine::Ref<engine::Node> tip) {
-	co_await engine::seconds(3);
-	tip->setActive(false);
 }
 
 void MatchPanel::showTuoguan(bool on) {

@@ -61,7 +61,6 @@ private:
 	void clickTuoguan();
 	void skip();
 	void abandon();
-	engine::Routine hideTip(engine::Ref<engine::Node> tip);
 	void bannerEnded(engine::Figure& banner, int track);
 
 	engine::Ref<engine::Sprite> shemenRim;
