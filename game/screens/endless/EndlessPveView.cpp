@@ -48,14 +48,17 @@ void EndlessPveView::onUpdate() {
 // On a wide screen captain and words make use of the room.
 void EndlessPveView::followScreen() {
 	const engine::Rect visible = engine::Screen::current().visible();
-	constexpr float bubbleWidth = 512;
 	const float spare = std::max(visible.width - visible.height * NORMAL_WIDTH / NORMAL_HEIGHT, 0.f);
 	const float way = spare / 4 - std::exchange(asideSpread, spare / 4);
 	const auto move = [](Node& node, float way) { node.setPosition(node.position() + Vec3(way, 0)); };
 	move(captainSprite->node(), way);
 	move(*asideTitle, way);
 	move(*desObject, -way);
-	bubble->setSize({bubbleWidth + 2 * asideSpread, bubble->height()}); // up to the captain
+	// The bubble reaches up to him.
+	bubble->setSize({bubble->width() + 2 * way, bubble->height()});
+	move(bubble->node(), way);
+	move(captainDesLabel->node(), way);
+	move(bubbleTail->node(), 2 * way);
 }
 
 // The state of the climb

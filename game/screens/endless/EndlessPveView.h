@@ -38,7 +38,7 @@ private:
 		captainNickNameLabel, captainNameLabel, captainDesLabel, desObject, restartRoundObject, roundNotPassObject,
 		angerButtonObject, countDownConfirm, countDownTimeLabel, completeSweepCashLabel, asideTitle, aside,
 		captainSprite, secondStepObject, secondStepDes, secondStepButtonLabel, failedButtonsObject, restartButton,
-		restartButtonLabel, continueCashLabel, bubble, rankRedPoint)
+		restartButtonLabel, continueCashLabel, bubble, bubbleTail, rankRedPoint)
 	HANDLERS(EndlessPveView, loadHome, clickPraise, clickScorn, clickProvoke, clickFullAngerPass,
 		startGameOrClearResult, continueEndless, finishCurrentRound, clickSweep, clickCompeleteSweep, clickWaitSweep,
 		clickRank, clickReward, showHelp)
@@ -91,7 +91,7 @@ private:
 	Ref<ScrollView> scrollView;
 	Ref<Grid> table; // the pages
 	Ref<Node> asideTitle, aside, desObject;
-	Ref<Sprite> captainSprite, bubble;
+	Ref<Sprite> captainSprite, bubble, bubbleTail;
 	Ref<Label> captainNickNameLabel, captainNameLabel, captainDesLabel, challengeRemainTimesLabel;
 	Ref<Node> rankRedPoint;
 
