@@ -4,7 +4,6 @@
 #include "game/data/player/TeamLevelDao.h"
 #include "game/net/responses/Social.h"
 #include "host/Calendar.h"
-#include "host/Friends.h"
 #include "host/Managers.h"
 #include "host/Route.h"
 #include "host/progress/Deed.h"
@@ -302,10 +301,3 @@ const LevelUp firstAcquaintances([](Player& player) {
 });
 
 } // namespace
-
-std::string friendshipWith(const Player& player, std::int64_t managerId) {
-	const AddressBook book = AddressBook::of(player);
-	return AddressBook::isIn(book.friends, managerId) ? "FRIEND"
-		: AddressBook::isIn(book.asked, managerId)    ? "ASKED"
-													  : "";
-}
