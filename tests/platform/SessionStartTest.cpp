@@ -27,8 +27,8 @@ TEST_F(SessionStart, LoadsWhatIsOldAndWhatComesAfterIt) {
 		std::string loads;
 	} cases[] = {
 		{"nothing", [](auto&) {}, "/player/refreshUserInfo.html"},
-		{"ten changes", [](auto& server) { server.version += 10; }, "/player/refreshUserInfo.html"},
-		{"eleven changes", [](auto& server) { server.version += 11; }, all},
+		{"nine changes", [](auto& server) { server.version += 9; }, "/player/refreshUserInfo.html"},
+		{"ten changes", [](auto& server) { server.version += 10; }, all},
 		{"another player", [](auto& server) { server.userId = 8; }, all},
 		{"activities", [](auto& server) { server.activityVersion += 1; }, activities},
 		{"rewards", [](auto& server) { server.rewardVersion += 1; }, "/player/rewardInfo.html " + activities},
