@@ -31,9 +31,10 @@ bool DragItem::begin(Vec2 total) {
 	if (!canDrag || (last && last->dragging)) return false;
 	const float out = pull == Pull::Left ? -total.x
 		: pull == Pull::Right            ? total.x
+		: pull == Pull::Sideways         ? std::abs(total.x)
 		: pull == Pull::Up               ? total.y
 										 : -total.y;
-	const bool across = pull == Pull::Left || pull == Pull::Right;
+	const bool across = pull == Pull::Left || pull == Pull::Right || pull == Pull::Sideways;
 	const float aside = std::abs(across ? total.y : total.x);
 	if (isInLongList() && pull != Pull::Any && (out < 0 || out < aside)) return false;
 

@@ -15,7 +15,7 @@ public:
 	Ref<Node> layer; // where it stands while it is dragged; it stays under its parent if there is none
 	// In a list that is longer than its window, a drag that leads this way pulls the item out, any other one scrolls.
 	// Elsewhere all drag.
-	enum class Pull { Left, Right, Up, Down, Any };
+	enum class Pull { Left, Right, Sideways, Up, Down, Any };
 	Pull pull = Pull::Left;
 
 	Actions picked; // the drag begins; the item still stands in its old place

@@ -24,6 +24,22 @@ float correctionOf(float start, float end, float windowStart, float windowEnd) {
 	return (end - windowEnd) * direction < 0 ? windowEnd - end : 0;
 }
 
+// Widens the area from `low` to `high` by the cells below the node. What sticks out of a cell doesn't count.
+void addCells(const Node& parent, const Transform& place, Vec2& low, Vec2& high) {
+	for (const Node* child : parent.children()) {
+		if (!child->isActive()) continue;
+		const Transform own = place * Transform::of(child->position(), child->rotation(), child->scale());
+		const Widget* cell = child->get<Widget>();
+		if (!cell || cell->size() == Vec2{}) {
+			addCells(*child, own, low, high);
+			continue;
+		}
+		const Rect room = boundsOf(own, cell->bounds());
+		low = {std::min(low.x, room.left), std::min(low.y, room.bottom)};
+		high = {std::max(high.x, room.right()), std::max(high.y, room.top())};
+	}
+}
+
 } // namespace
 
 void ScrollView::onStart() {
@@ -56,8 +72,9 @@ void ScrollView::moveBy(Vec2 distance) {
 }
 
 bool ScrollView::isLonger() const {
-	const Rect all = contentBounds(node());
-	const Vec2 more = along({all.width - width(), all.height - height()});
+	Vec2 low = clipArea().centre(), high = low;
+	addCells(node(), {}, low, high);
+	const Vec2 more = along(high - low - size());
 	return std::max(more.x, more.y) > 1;
 }
 

@@ -32,10 +32,12 @@ void payProps(Player& player, std::int64_t count) {
 VhDataChangeResponse awakeFootballer(Player& player, const Form& form) {
 	UserFootballer footballer = ownedFootballer(player, form.number("userFootballerId"));
 	footballer.footballerCard = DaoManager::footballerCardDao->getById(footballer.footballerCardId);
-	demand(footballer.footballerCard && footballer.canEvolve(), "He isn't ready for that yet.");
-	const auto price = DaoManager::awakeStuffDao->getAwakeStuffByQualityAndTimes(
-		footballer.footballerCard->qualityType, footballer.evolveTimes + 1);
-	demand(price.has_value(), "He isn't ready for that yet.");
+	const auto& card = footballer.footballerCard;
+	const auto price = card && footballer.evolveTimes < card->maxEvolve
+		? DaoManager::awakeStuffDao->getAwakeStuffByQualityAndTimes(card->qualityType, footballer.evolveTimes + 1)
+		: std::nullopt;
+	demand(price.has_value(), "He can't be awakened any further.");
+	demand(footballer.isMaxLevel(), "He isn't ready for that yet.");
 	player.payCoins(price->consumeGold);
 	payProps(player, price->propQuantity);
 	useCopies(player, footballer, price->consumeCardQuantity);

@@ -71,7 +71,6 @@ LoadQiutanShopResponse offers(Player& player) {
 }
 
 LoadQiutanShopResponse qiutanShop(Player& player, const Form&) {
-	player.demandTeam();
 	const std::int64_t left = player.fact(due) - secondsNow();
 	if (left <= 0 || left > secondsToNext) bringOffers(player); // the clock may have been put back
 	return offers(player);
@@ -79,7 +78,6 @@ LoadQiutanShopResponse qiutanShop(Player& player, const Form&) {
 ROUTE("/activity/qiutanShop.html", qiutanShop)
 
 LoadQiutanShopResponse refreshQiutanShop(Player& player, const Form&) {
-	player.demandTeam();
 	player.buyMore(BuyTimesCost::REFRESH_QIUTAN, player.user.todayRefreshQiutanTimes, 1, player.vip().refreshQiutan);
 	bringOffers(player);
 	return offers(player);

@@ -1,6 +1,7 @@
 #include "game/data/rules/BondMerge.h"
 #include "game/data/rules/Recruit.h"
 #include "game/data/squad/UserFootballer.h"
+#include "game/data/squad/UserFootballerWithCard.h"
 
 #include <gtest/gtest.h>
 
@@ -34,7 +35,11 @@ TEST(SquadRules, AnOrangeFootballerIsNeverFarAway) {
 }
 
 TEST(SquadRules, AFootballerWithoutAwakeningSaysSo) {
-	EXPECT_EQ(UserFootballer().getNickname(), "Not awakened");
+	UserFootballer footballer;
+	EXPECT_EQ(footballer.getNickname(), "Not awakened");
+	footballer.footballerCard.emplace().maxEvolve = 0;
+	EXPECT_EQ(footballer.getNickname(), "Not awakened") << "he never will be";
+	EXPECT_EQ(UserFootballerWithCard().getNickname(), "Not awakened");
 }
 
 } // namespace

@@ -292,11 +292,23 @@ struct DragItemTest : ControlsTest {
 };
 
 TEST_F(DragItemTest, InAListOnlyADragOutOfItPicksTheItemUp) {
+	using Pull = DragItem::Pull;
 	const struct {
+		Pull pull;
 		Vec2 way;
 		bool drags;
-	} cases[] = {{{-30, 0}, true}, {{-30, 30}, true}, {{-30, 31}, false}, {{30, 0}, false}, {{0, 30}, false}};
-	for (const auto& [way, drags] : cases) {
+	} cases[] = {
+		{Pull::Left, {-30, 0}, true},
+		{Pull::Left, {-30, 30}, true},
+		{Pull::Left, {-30, 31}, false},
+		{Pull::Left, {30, 0}, false},
+		{Pull::Left, {0, 30}, false},
+		{Pull::Sideways, {-30, 30}, true},
+		{Pull::Sideways, {30, 0}, true},
+		{Pull::Sideways, {30, 31}, false},
+	};
+	for (const auto& [pull, way, drags] : cases) {
+		item->pull = pull;
 		down({0, 50});
 		move(Vec2{0, 50} + way);
 		EXPECT_EQ(item->isDragged(), drags) << way.x << " " << way.y;
@@ -305,12 +317,13 @@ TEST_F(DragItemTest, InAListOnlyADragOutOfItPicksTheItemUp) {
 		frames(60);
 		list->resetPosition();
 	}
-	EXPECT_EQ(picked, 2);
+	EXPECT_EQ(picked, 4);
 	EXPECT_TRUE(item->begin()) << "the game may begin it without a movement";
 }
 
 TEST_F(DragItemTest, WhereAllOfTheListIsInSightEveryDragPicksTheItemUp) {
 	item->node().parent()->child(1)->destroy();
+	Node::create("sticks out of its cell", &item->node()).add<Widget>().setSize({200, 300});
 	drag({{0, 50}, {0, 80}});
 	EXPECT_EQ(picked, 1);
 }

@@ -1,6 +1,7 @@
 #include "game/app/widgets/Countdown.h"
 
 #include "game/app/display/Amount.h"
+#include "game/app/display/ClockText.h"
 #include "game/data/time/GameTime.h"
 
 #include "engine/core/Numbers.h"
@@ -8,7 +9,7 @@
 
 #include <algorithm>
 
-BOUND_MEMBERS(Countdown, around, wide)
+BOUND_MEMBERS(Countdown, around, wide, clock)
 BOUND_HANDLERS(Countdown)
 
 void Countdown::countTo(engine::DateTime moment) {
@@ -49,7 +50,7 @@ void Countdown::onUpdate() {
 }
 
 void Countdown::refresh() {
-	const std::string time = wide ? wideTextOf(left()) : textOf(left());
+	const std::string time = clock ? clockText(left()) : wide ? wideTextOf(left()) : textOf(left());
 	const std::string text = around.empty() ? std::string() : interfaceText(around);
 	const std::string whole = engine::contains(text, "{0}") ? engine::format(text, time) : text + time;
 	if (whole != this->text()) setText(whole);

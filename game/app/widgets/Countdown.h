@@ -10,6 +10,7 @@
 //
 //	<label id="rest" class="Countdown" around="league.phase.end.pre" font="24"/>
 //	<label id="reset" class="Countdown" wide="true"/>: "00 : 05 : 59", "2 days"
+//	<label id="ready" class="Countdown" clock="true"/>: "00:05:59", "48:00:00"
 //	rest->countTo(season.end);
 class Countdown : public Label {
 public:
@@ -28,7 +29,7 @@ private:
 
 	void refresh();
 
-	bool wide = false;
+	bool wide = false, clock = false;
 	std::string around; // the key of a text with the time in it; without {0} it stands in front
 	engine::DateTime end;
 	bool counting = false;

@@ -18,6 +18,11 @@ void DropDown::setOptions(const std::vector<std::string>& texts, const std::stri
 	if (!texts.empty()) caption->setText(texts.front());
 }
 
+void DropDown::ask(const std::string& question) {
+	index = -1;
+	caption->setText(question);
+}
+
 void DropDown::toggle() {
 	constexpr float strength = 8;
 	isOpen = !isOpen;

@@ -14,6 +14,7 @@ class DropDown : public Component {
 public:
 	// The first one, all there is, is chosen. The button tells the others with the subject before them.
 	void setOptions(const std::vector<std::string>& texts, const std::string& subject);
+	void ask(const std::string& question); // the button asks for a choice, and none is made yet: -1
 	int chosen() const { return index; }
 	Actions change;
 

@@ -21,7 +21,6 @@ std::int64_t UserFootballer::getSkillLevelByIndex(int index) const {
 }
 
 std::string UserFootballer::getNickname() const {
-	if (footballerCard && footballerCard->maxEvolve == 0) return ""; // he never gets one
 	switch (evolveTimes) {
 	case 0:
 		return engine::interfaceText("awake.notAwake");

@@ -37,7 +37,6 @@ int UserFootballerWithCard::qualityLevel() const {
 }
 
 std::string UserFootballerWithCard::getNickname() const {
-	if (maxEvolve == 0) return ""; // he never gets one
 	switch (evolveTimes) {
 	case 0:
 		return engine::interfaceText("awake.notAwake");

@@ -27,11 +27,13 @@ void YuanfenStoneCell::showInSlot(bool inSlot) {
 	stoneSprite->setActive(inSlot);
 }
 
+// Where stones are sold, none can be dragged, and a tick is the only mark.
 void YuanfenStoneCell::refresh(std::int64_t selectedId) {
-	selectedObject->setActive(stone.id == selectedId);
+	selectedObject->setActive(canDrag && stone.id == selectedId);
 	sellObject->setActive(stone.selected);
 	constexpr float dark = 0.5f;
-	bgSprite->color = stone.selected ? Color{dark, dark, dark} : Color{};
+	for (const auto& picture : {bgSprite, stoneSprite, newObject})
+		picture->color = stone.selected ? Color{dark, dark, dark} : Color{};
 }
 
 void YuanfenStoneCell::click() {

@@ -35,6 +35,7 @@ private:
 	Ref<Sprite> stoneSprite; // and alone
 	Ref<Label> nameLabel;
 	Ref<Node> statusSprite; // the player has all its footballers
-	Ref<Node> selectedObject, newObject;
+	Ref<Node> selectedObject;
+	Ref<Sprite> newObject;
 	Ref<Node> sellObject; // it is marked for the next sale
 };

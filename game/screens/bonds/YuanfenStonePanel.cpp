@@ -43,7 +43,7 @@ void YuanfenStonePanel::show(const UserYuanfenStoneView& stone) {
 		*specialAttributeLabel, kind.specialAttribute, stone.isActive() && !footballers.empty() && stone.isComplete());
 
 	conditionObject->setActive(!footballers.empty());
-	conditionDescLabel->setText(interfaceText(mustStart ? "yuanfen.condition" : "yuanfen.fb.have.all"));
+	conditionDescLabel->setText(interfaceText(mustStart ? "yuanfen.condition" : ownAll));
 	for (std::size_t i = 0; i < footballerRows.size(); ++i) {
 		footballerRows[i]->setActive(i < footballers.size());
 		if (i < footballers.size()) footballerRows[i]->show(footballers[i], mustStart);

@@ -2,6 +2,7 @@
 
 #include "game/app/Toolkit.h"
 
+#include <string>
 #include <vector>
 
 struct UserFootballer4Yuanfen;
@@ -29,8 +30,9 @@ public:
 
 private:
 	BIND(YuanfenStonePanel, nameLabel, baseAttributeLabel, specialAttributeLabel, conditionObject, conditionDescLabel,
-		footballerRows)
+		footballerRows, ownAll)
 
+	std::string ownAll = "yuanfen.fb.have.all"; // the key of what is said where none of them has to start
 	Ref<Label> nameLabel;
 	Ref<Label> baseAttributeLabel;    // what it always gives
 	Ref<Label> specialAttributeLabel; // and what a complete bond adds

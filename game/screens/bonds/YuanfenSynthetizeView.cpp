@@ -77,10 +77,8 @@ void YuanfenSynthetizeView::slotsChanged() {
 	failureLabel->setText(interfaceText("yuanfen.merge.failure", merge.failure()));
 	failureLabel->setActive(!stones.empty() && merge.failure() > 0);
 	price->show("gameCoin", merge.needCoin);
-	price->setActive(!stones.empty());
-	chances->setActive(!stones.empty());
 	hint->setActive(stones.empty());
-	synthetizeButton->setReady(stones.size() >= 2);
+	synthetizeButton->setActive(!stones.empty());
 }
 
 Routine YuanfenSynthetizeView::clickSynthetizeStone() {
@@ -154,7 +152,6 @@ void YuanfenSynthetizeView::refreshSellInfo() {
 			return stone.selected && stone.quality == config.quality;
 		});
 	sellCoinLabel->setText("+" + std::to_string(coins));
-	sellButton->setReady(coins > 0);
 }
 
 Routine YuanfenSynthetizeView::clickSell() {

@@ -20,8 +20,8 @@ protected:
 
 private:
 	BIND(YuanfenSynthetizeView, synthetizePanel, sellPanel, price, redPercentLabel, purplePercentLabel,
-		orangePercentLabel, failureLabel, chances, hint, synthetizeButton, synthetizeAnimation, newStone, collider,
-		sellCoinLabel, sellCheckbox, sellButton, tabs)
+		orangePercentLabel, failureLabel, hint, synthetizeButton, synthetizeAnimation, newStone, collider,
+		sellCoinLabel, sellCheckbox, tabs)
 	HANDLERS(YuanfenSynthetizeView, initView, clickSynthetizeStone, clickSell, clickSellCheckbox, clickYuanfenDecorate,
 		clickBook)
 
@@ -46,13 +46,11 @@ private:
 	Ref<Price> price; // of the merge
 	Ref<Label> redPercentLabel, purplePercentLabel, orangePercentLabel;
 	Ref<Label> failureLabel; // how likely it is that nothing comes of it
-	Ref<Node> chances;       // of all three
 	Ref<Node> hint;          // in the empty places
-	Ref<Button> synthetizeButton;
+	Ref<Node> synthetizeButton;
 	Ref<engine::Figure> synthetizeAnimation;
 	Ref<Sprite> newStone; // that came of it
 	Ref<Node> collider;   // lies over everything while a merge is shown; a tap on it goes on
 	Ref<Label> sellCoinLabel;
-	Ref<Button> sellButton;
 	Ref<Node> sellCheckbox; // all red stones are marked
 };

@@ -4,6 +4,7 @@
 
 void EquipmentCell::onCreate() {
 	node().add<engine::ScrollDrag>();
+	pull = Pull::Sideways;
 	picked.add({this, &EquipmentCell::onSelectEquipment});
 }
 

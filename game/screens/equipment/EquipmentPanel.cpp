@@ -34,7 +34,7 @@ void EquipmentPanel::show(const UserEquipment& shown) {
 	piece = shown;
 	icon->setSprite("zhuangbei_" + std::to_string(piece.equipId));
 	nameLabel->setText(piece.localizedName());
-	levelLabel->setText(interfaceText("card.levelOf", piece.currentLevel, piece.maxLevel));
+	levelLabel->setText(interfaceText("card.level", piece.currentLevel));
 
 	const auto raised = raisedBy(piece);
 	for (std::size_t i = 0; i < attributes.size(); ++i) {
@@ -44,10 +44,9 @@ void EquipmentPanel::show(const UserEquipment& shown) {
 
 	const auto next =
 		DaoManager::equipmentLevelAttributeDao->getByEquipIdAndLevel(piece.equipId, piece.currentLevel + 1);
-	const bool canGrow = next && piece.currentLevel < piece.maxLevel;
-	price->setActive(canGrow);
-	bestLabel->setActive(!canGrow);
-	if (canGrow) price->show("gameCoin", next->upgradeGold);
+	price->setActive(next.has_value());
+	noPriceLabel->setActive(!next);
+	if (next) price->show("gameCoin", next->upgradeGold);
 }
 
 void EquipmentPanel::showGains(const UserEquipment& before) {

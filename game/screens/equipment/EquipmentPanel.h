@@ -32,7 +32,7 @@ public:
 	void showGains(const UserEquipment& before); // what its last level has added
 
 private:
-	BIND(EquipmentPanel, icon, nameLabel, levelLabel, attributes, price, bestLabel)
+	BIND(EquipmentPanel, icon, nameLabel, levelLabel, attributes, price, noPriceLabel)
 
 	UserEquipment piece;
 	Ref<Sprite> icon;
@@ -40,5 +40,5 @@ private:
 	Ref<Label> levelLabel;
 	std::vector<Ref<EquipmentAttribute>> attributes;
 	Ref<Price> price;
-	Ref<Node> bestLabel; // in place of the price
+	Ref<Node> noPriceLabel; // stands in its place where there is no next level
 };

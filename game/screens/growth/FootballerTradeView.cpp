@@ -48,8 +48,8 @@ void FootballerTradeView::refreshCount() {
 		qiuhun += footballer.sellSoul;
 		douzhi += footballer.totalExp;
 	}
-	tradeQiuhun->setText("+" + shortAmount(qiuhun));
-	tradeDouzhi->setText("+" + shortAmount(douzhi));
+	tradeQiuhun->setText(shortAmount(qiuhun));
+	tradeDouzhi->setText(shortAmount(douzhi));
 	tradeButton->setUsable(qiuhun > 0);
 	redCheckObject->setActive(areAllTicked(footballers, isOf("RED")));
 	purpleCheckObject->setActive(areAllTicked(footballers, isOf("PURPLE")));

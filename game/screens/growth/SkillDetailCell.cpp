@@ -47,8 +47,6 @@ void SkillDetailCell::init() {
 		showNeed(*goldLabel, std::to_string(gold), true);
 		showNeed(*skillBookLabel, std::to_string(books), true);
 	}
-	costs->setActive(!skill->isMaxLevel());
-	highestLevel->setActive(skill->isMaxLevel());
 	updateButton->setActive(canUpdateSkill);
 	updateButton->setUsable(have >= books && coins >= gold && !skill->isMaxLevel());
 }

@@ -19,8 +19,8 @@ public:
 	Actions updateSkillHandler; // it has been improved
 
 private:
-	BIND(SkillDetailCell, skillName, skillLevelDes, skillLevelDes2, skillIcon, skillLevelLabel, costs, goldLabel,
-		skillBookLabel, updateButton, highestLevel)
+	BIND(SkillDetailCell, skillName, skillLevelDes, skillLevelDes2, skillIcon, skillLevelLabel, goldLabel,
+		skillBookLabel, updateButton)
 	HANDLERS(SkillDetailCell, toUpdateSkill)
 
 	void toUpdateSkill();
@@ -33,9 +33,7 @@ private:
 	Ref<Label> skillLevelDes2;
 	Ref<Sprite> skillIcon;
 	Ref<Label> skillLevelLabel;
-	Ref<Node> costs;
 	Ref<Label> goldLabel;
 	Ref<Label> skillBookLabel;
 	Ref<Button> updateButton;
-	Ref<Node> highestLevel; // stands in place of the costs
 };

@@ -26,24 +26,13 @@ constexpr struct {
 	{&UserFootballerWithCard::currentPhysicalPower, &Abilities::physicalPower},
 };
 
-// Fills the bar and tells what it shows.
-std::string showExp(ProgressBar& bar, std::int64_t exp, const LevelUpExp& level) {
+void showExp(Label& label, ProgressBar& bar, std::int64_t exp, const LevelUpExp& level) {
 	const std::int64_t span = level.topExp - level.lowExp;
+	label.setText(std::to_string(exp) + "/" + std::to_string(span));
 	bar.setValue(span > 0 ? float(exp) / float(span) : 0);
-	return std::to_string(exp) + "/" + std::to_string(span);
 }
 
 } // namespace
-
-void GrowingValue::show(const std::string& value) {
-	now->setText(value);
-	growTo(value);
-}
-
-void GrowingValue::growTo(const std::string& value) {
-	then->setText(value);
-	for (const auto& part : {arrow, then}) part->setActive(value != now->text());
-}
 
 void UpdateCardAttribute::initView() {
 	stopAnimation();
@@ -51,10 +40,9 @@ void UpdateCardAttribute::initView() {
 }
 
 void UpdateCardAttribute::showNobody() {
-	nameLabel->setText(emptyTextString);
-	for (const auto& value : {allAttribute, exp}) value->show(emptyTextString);
-	for (const auto& ability : abilities) ability->show(emptyTextString);
-	level->show("--");
+	for (Label* label : {nameLabel.get(), allAttribute.get(), exp.get()}) label->setText(emptyTextString);
+	for (const Ref<Label>& label : abilities) label->setText(emptyTextString);
+	level->setText("--");
 	positionLabel->setText("");
 	positionSprite->setSprite("");
 	qualitySprite->setSprite("");
@@ -67,20 +55,23 @@ void UpdateCardAttribute::showFootballer() {
 	positionSprite->setSprite("position_" + userFootballer->position);
 	qualitySprite->setSprite("quality_" + userFootballer->qualityType);
 	for (std::size_t i = 0; i < abilities.size(); ++i)
-		abilities[i]->show(std::to_string(*userFootballer.*abilityOrder[i].current));
-	allAttribute->show(std::to_string(userFootballer->fightCapacity));
-	level->show(std::to_string(userFootballer->level));
+		abilities[i]->setText(std::to_string(*userFootballer.*abilityOrder[i].current));
+	allAttribute->setText(std::to_string(userFootballer->fightCapacity));
+	level->setText(std::to_string(userFootballer->level));
 	const auto row = DaoManager::levelUpExpDao->getlevelUpExpByQualityTypeAndLevel(
 		userFootballer->qualityType, userFootballer->level);
-	exp->show(showExp(*expSlider, userFootballer->levelExp, row.value_or(LevelUpExp())));
+	showExp(*exp, *expSlider, userFootballer->levelExp, row.value_or(LevelUpExp()));
 }
 
 void UpdateCardAttribute::stopAnimation() {
 	doAnimation = false;
 	lastTime = changeInterval / 2;
+	valueObject->setActive(true);
+	valueUpObject->setActive(false);
 	expSlider->setActive(true);
 	expSliderUp->setActive(false);
-	for (const auto& bar : {expSlider, expSliderUp}) bar->get<Widget>()->setAlpha(1);
+	for (Widget* faded : {expSlider->get<Widget>(), expSliderUp->get<Widget>(), animationContainer.get()})
+		faded->setAlpha(1);
 	showNeed(*xiaohaoCoin, emptyTextString, true);
 	chiyouCoin->setText(shortAmount(currentPlayer().gameCoin));
 }
@@ -88,14 +79,15 @@ void UpdateCardAttribute::stopAnimation() {
 void UpdateCardAttribute::updateAttribute(const FootballerGrowth& up, std::int64_t consumeGold, bool goldLimit) {
 	stopAnimation();
 	if (!userFootballer) return;
+	destinelevel = up.reached.level;
 	doAnimation = true;
-	for (std::size_t i = 0; i < abilities.size(); ++i) {
+	for (std::size_t i = 0; i < abilitiesUp.size(); ++i) {
 		const double value = double(*userFootballer.*abilityOrder[i].current) + up.gains.*abilityOrder[i].gain;
-		abilities[i]->growTo(engine::generalText(value));
+		abilitiesUp[i]->setText(engine::generalText(value));
 	}
-	allAttribute->growTo(std::to_string(userFootballer->fightCapacity + up.fightCapacity));
-	level->growTo(std::to_string(up.reached.level));
-	exp->growTo(showExp(*expSliderUp, up.levelExp(), up.reached));
+	allAttributeUp->setText(std::to_string(userFootballer->fightCapacity + up.fightCapacity));
+	levelUp->setText(std::to_string(destinelevel));
+	showExp(*expUp, *expSliderUp, up.levelExp(), up.reached);
 	showNeed(*xiaohaoCoin, shortAmount(consumeGold), goldLimit);
 }
 
@@ -103,10 +95,18 @@ void UpdateCardAttribute::onUpdate() {
 	if (!doAnimation) return;
 	lastTime += float(engine::Clock::frameTime());
 	const float half = changeInterval / 2;
-	const float alpha = 0.5f + 0.5f * std::max(1 - std::abs(half - lastTime) / half, 0.f); // never out of sight
-	for (const auto& bar : {expSlider, expSliderUp}) bar->get<Widget>()->setAlpha(alpha);
+	const float alpha = std::max(1 - std::abs(half - lastTime) / half, 0.f);
+	for (ProgressBar* bar : {expSlider.get(), expSliderUp.get()}) bar->get<Widget>()->setAlpha(alpha);
+	animationContainer->setAlpha(userFootballer->level == destinelevel ? 1 : alpha);
 	if (lastTime <= changeInterval) return;
 	lastTime -= changeInterval;
+	reversalAttribute();
+}
+
+void UpdateCardAttribute::reversalAttribute() {
+	const bool showsUp = valueUpObject->isActive() || userFootballer->level == destinelevel;
+	valueObject->setActive(showsUp);
+	valueUpObject->setActive(!showsUp);
 	expSliderUp->setActive(!expSliderUp->isActive());
 	expSlider->setActive(!expSliderUp->isActive());
 }

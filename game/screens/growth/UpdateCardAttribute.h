@@ -9,20 +9,8 @@
 #include <string>
 #include <vector>
 
-// A value as it is, and beside it what it is about to become.
-class GrowingValue : public Component {
-public:
-	void show(const std::string& value); // alone
-	void growTo(const std::string& value);
-
-private:
-	BIND(GrowingValue, now, arrow, then)
-
-	Ref<Label> now, arrow, then;
-};
-
-// What a footballer is, and what he is about to become. His two bars of experience share a place, so they fade to and
-// fro between each other.
+// What a footballer is, and what he is about to become: while something is chosen for him, the panel fades to and fro
+// between the two.
 class UpdateCardAttribute : public Component {
 public:
 	void initView(); // shows `userFootballer` as he is
@@ -36,26 +24,37 @@ protected:
 	void onUpdate() override;
 
 private:
-	BIND(UpdateCardAttribute, nameLabel, positionLabel, positionSprite, qualitySprite, abilities, allAttribute, level,
-		exp, expSlider, expSliderUp, xiaohaoCoin, chiyouCoin, changeInterval)
+	BIND(UpdateCardAttribute, nameLabel, positionLabel, positionSprite, qualitySprite, abilities, abilitiesUp,
+		allAttribute, allAttributeUp, level, levelUp, exp, expUp, expSlider, expSliderUp, xiaohaoCoin, chiyouCoin,
+		animationContainer, valueObject, valueUpObject, changeInterval)
 
 	void showNobody();
 	void showFootballer();
+	void reversalAttribute();
 
-	std::vector<Ref<GrowingValue>> abilities; // agility, technique, strength, defence, saving, stamina
+	// Six each: agility, technique, strength, defence, saving, stamina.
+	std::vector<Ref<Label>> abilities;
+	std::vector<Ref<Label>> abilitiesUp;
 	Ref<Label> nameLabel;
 	Ref<Label> positionLabel;
 	Ref<Sprite> positionSprite;
 	Ref<Sprite> qualitySprite;
-	Ref<GrowingValue> allAttribute; // rating
-	Ref<GrowingValue> level;
-	Ref<GrowingValue> exp;
+	Ref<Label> allAttribute; // rating
+	Ref<Label> allAttributeUp;
+	Ref<Label> level;
+	Ref<Label> levelUp;
+	Ref<Label> exp;
+	Ref<Label> expUp;
 	Ref<ProgressBar> expSlider;
 	Ref<ProgressBar> expSliderUp;
 	Ref<Label> xiaohaoCoin; // coins to pay, and to have
 	Ref<Label> chiyouCoin;
+	Ref<Widget> animationContainer; // fades
+	Ref<Node> valueObject;
+	Ref<Node> valueUpObject;
 
 	float changeInterval = 1.5f; // seconds from one to the other
 	float lastTime = 0;
 	bool doAnimation = false;
+	std::int64_t destinelevel = 0; // reached with what is chosen
 };

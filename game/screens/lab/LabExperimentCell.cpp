@@ -16,13 +16,9 @@ void LabExperimentCell::showOdds(int qualityLevel, std::int32_t footballers) {
 	const auto experiment = DaoManager::experimentPriceDao->getRecordById(experimentId).value_or(ExperimentPrice());
 	const ExperimentOdds odds(experiment, qualityLevel, footballers);
 	tipLabel->setText(interfaceText("lab.expTip", odds.success, odds.better));
-	price->show("cashCoin", experiment.getPriceByQualityLevel(qualityLevel));
-	price->setActive(true);
-	button->setReady(true);
+	showPrice(experiment.getPriceByQualityLevel(qualityLevel));
 }
 
 void LabExperimentCell::hideOdds() {
 	tipLabel->setText("");
-	price->setActive(false);
-	button->setReady(false);
 }

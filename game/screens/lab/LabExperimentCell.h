@@ -15,7 +15,8 @@ public:
 
 	void open(bool isOpen, const std::optional<VipConfig>& limit = {}); // the VIP level that opens it
 	void showOdds(int qualityLevel, std::int32_t footballers);
-	void hideOdds(); // until position and footballers are chosen
+	void hideOdds(); // until position and footballers are chosen; the last price stays
+	void showPrice(std::int64_t cash) { price->show("cashCoin", cash); }
 
 protected:
 	void onStart() override;

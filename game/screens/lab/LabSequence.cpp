@@ -38,10 +38,9 @@ void LabSequence::unite() {
 	experimentAnimations[2]->queue(2, experiment + "_2_3", false);
 }
 
-void LabSequence::endUnion() {
+void LabSequence::hidePairs() {
 	experimentAnimations[0]->setActive(false);
 	experimentAnimations[1]->setActive(false);
-	united();
 }
 
 void LabSequence::animationSuccessEnd(engine::Figure&, int track) {
@@ -49,7 +48,7 @@ void LabSequence::animationSuccessEnd(engine::Figure&, int track) {
 	case 0:
 		return unite();
 	case 2:
-		endUnion();
+		hidePairs();
 		experimentAnimations[2]->queue(3, "shiyan_1_3_2", false);
 		experimentAnimations[3]->queue(3, "shiyan_1_3_1", false);
 		return;
@@ -69,7 +68,7 @@ void LabSequence::animationFailedEnd(engine::Figure&, int track) {
 	case 0:
 		return unite();
 	case 2:
-		endUnion();
+		hidePairs();
 		experimentAnimations[2]->queue(4, "shiyan_2_3_4", false);
 		experimentAnimations[3]->queue(4, "shiyan_2_3_1", false);
 		return tellApart();
@@ -93,6 +92,7 @@ void LabSequence::tellApart() {
 
 // All at once, when the first of them is ready: the reset drops the notices of the others.
 void LabSequence::bringBack() {
+	returned();
 	for (std::size_t i = 0; i < survivors.size(); ++i) {
 		if (!survivors[i]) continue;
 		kapaiAnimations[i]->reset();

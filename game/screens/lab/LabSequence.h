@@ -16,8 +16,8 @@ public:
 	void doExperimentSuccess(const Slots& used);
 	void doExperimentFailed(const Slots& used, const Slots& spared);
 
-	Handlers<> united;   // from now on only those are there who were spared
 	Handlers<> revealed; // there is a new footballer to be shown
+	Handlers<> returned; // those who were spared stand in their slots again
 	Handlers<> ended;
 
 private:
@@ -26,7 +26,7 @@ private:
 	using Stage = void (LabSequence::*)(engine::Figure&, int track);
 	void begin(const std::string& name, const Slots& slots, Stage next);
 	void unite();
-	void endUnion();
+	void hidePairs();
 	void animationSuccessEnd(engine::Figure&, int track);
 	void animationFailedEnd(engine::Figure&, int track);
 	void tellApart();

@@ -26,7 +26,6 @@ constexpr struct {
 	const char* position;
 	const char* name;
 } positions[] = {
-	{"NONE", "lab.positionNone"},
 	{"GK", "lab.positionGK"},
 	{"DF", "lab.positionDF"},
 	{"MF", "lab.positionMF"},
@@ -39,7 +38,7 @@ void LabView::onStart() {
 	positionMenu->change.add({this, &LabView::refreshTip});
 	for (const auto& experiment : experiments) experiment->clickExperiment.add({this, &LabView::doExperimentBefore});
 	sequence->revealed.add({this, &LabView::showResult});
-	sequence->united.add({this, &LabView::refreshFootballers});
+	sequence->returned.add({this, &LabView::refreshFootballers});
 	reset();
 }
 
@@ -48,6 +47,8 @@ void LabView::reset() {
 	std::vector<std::string> names;
 	for (const auto& position : positions) names.push_back(interfaceText(position.name));
 	positionMenu->setOptions(names, "");
+	positionMenu->ask(interfaceText("lab.positionNone"));
+	for (const auto& experiment : experiments) experiment->showPrice(0);
 	refreshView();
 	refreshFootballers();
 }
@@ -88,7 +89,8 @@ void LabView::refreshTip() {
 // What is chosen
 
 std::string LabView::currentPosition() const {
-	return positions[positionMenu->chosen()].position;
+	const int chosen = positionMenu->chosen();
+	return chosen < 0 ? "NONE" : positions[chosen].position;
 }
 
 std::vector<std::int64_t> LabView::selectFootballerIds() const {
@@ -155,6 +157,7 @@ Routine LabView::doExperiment() {
 	if (!answer->success) co_return;
 
 	const LabSequence::Slots used = filledSlots();
+	for (const auto& kapai : kapais) kapai->showEmpty(); // until it is known who is left
 	sequence->ended.clear();
 	const auto& added = answer->data->add;
 	if (added && added->userFootballer && !added->userFootballer->empty()) {

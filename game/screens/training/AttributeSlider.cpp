@@ -8,12 +8,23 @@ void AttributeSlider::initSlider(const std::string& preName, std::int32_t max) {
 	preLabel->setText(preName);
 	maxShow = maxValue = max;
 	points = 0;
+	isShowThumb = false;
 	refresh();
 }
 
 void AttributeSlider::resetMax(std::int32_t free) {
 	maxValue = points + free;
 	refresh();
+}
+
+void AttributeSlider::step(std::int32_t more) {
+	isShowThumb = true;
+	setValue(points + more);
+}
+
+void AttributeSlider::refreshActive() {
+	isShowThumb = true;
+	_valueChangeHandler(*this, isShowThumb);
 }
 
 void AttributeSlider::dragThumb() {
@@ -25,7 +36,7 @@ void AttributeSlider::setValue(std::int32_t value) {
 	const bool changes = value != points;
 	points = value;
 	refresh();
-	if (changes) _valueChangeHandler();
+	if (changes) _valueChangeHandler(*this, isShowThumb);
 }
 
 // The bar jumps back from where it may not go.

@@ -42,7 +42,7 @@ void AwakeView::initView() {
 	if (!footballer) SceneParameters::AWAKE_FOOTBALLER_ID = 0;
 	emptyTipObject->setActive(!footballer);
 	footballerObject->setActive(footballer.has_value());
-	awakeButton->setUsable(false);
+	awakeButton->setUsable(footballer.has_value());
 	if (footballer) return showFootballer(*footballer);
 	constexpr const char* none = "-----";
 	attributeLabel->setText(none);
@@ -59,7 +59,6 @@ void AwakeView::showFootballer(UserFootballer& footballer) {
 	const auto stuff = DaoManager::awakeStuffDao->getAwakeStuffByQualityAndTimes(
 		footballer.footballerCard->qualityType, footballer.evolveTimes + 1);
 	const bool canGrow = stuff && footballer.evolveTimes < footballer.footballerCard->maxEvolve;
-	awakeButton->setUsable(canGrow);
 	costObject->setActive(canGrow);
 	doneLabel->setActive(!canGrow);
 	if (canGrow) {
@@ -96,9 +95,6 @@ void AwakeView::showCosts(const UserFootballer& footballer, const AwakeStuff& st
 	footballerHead->show(card.id, card.qualityType);
 	showNeed(*footballerLabel, std::int64_t(copies.size()), stuff.consumeCardQuantity);
 	showNeed(*needLevelLabel, footballer.level, footballer.maxLevel);
-	awakeButton->setReady(currentPlayer().gameCoin >= stuff.consumeGold &&
-		(owned ? owned->count : 0) >= stuff.propQuantity && std::int64_t(copies.size()) >= stuff.consumeCardQuantity &&
-		footballer.level >= footballer.maxLevel);
 	levelLabel->setText(interfaceText("awake.levelTip", footballer.maxLevel, footballer.nextMaxLevel()));
 	additionalTrainPointLabel->setText(interfaceText("awake.pointTip", stuff.additionalTrainPoint));
 }

@@ -54,7 +54,7 @@ void TrainFootballerView::initView() {
 	portrait->setActive(isThere);
 	emptyObject->setActive(!isThere);
 	chart->setActive(isThere);
-	resetButton->setUsable(isThere && footballer->currentTrainPoint > 0);
+	resetButton->setUsable(isThere);
 	if (!isThere) return showNobody();
 
 	const FootballerCard& card = *footballer->footballerCard;
@@ -105,8 +105,7 @@ void TrainFootballerView::doTrain(const std::string& trainType) {
 	const auto footballer = trainedFootballer();
 	if (!footballer || !footballer->footballerCard) return;
 	if (potentialLeft(*footballer, *footballer->footballerCard) <= 0)
-		return main.showToastMessage(interfaceText(
-			footballer->evolveTimes < footballer->footballerCard->maxEvolve ? "train.maxByCard" : "train.max"));
+		return main.showToastMessage(interfaceText("train.maxByCard"));
 	const User user = currentPlayer();
 	const std::int32_t most = currentAllowances().trainTimes + freeTrainings();
 	if (user.todayTrainedCount < user.todayBuyTrainCount + freeTrainings())

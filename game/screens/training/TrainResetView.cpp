@@ -52,11 +52,12 @@ void TrainResetView::initView() {
 	face->show(*userFootballer);
 	nameLabel->setText(interfaceText("train.reset.name", card.localizedName()));
 	positionLabel->setText(interfaceText(captionOf(card.position)));
+	attributeLabel->setText(interfaceText("train.reset.assignablePoint", userFootballer->currentTrainPoint));
 	cashLabel->setText(interfaceText("train.reset.confirm", price()));
 	resetButton->setUsable(userFootballer->currentTrainPoint > 0);
 	for (std::size_t i = 0; i < sliders.size(); ++i)
 		sliders[i]->initSlider(interfaceText(abilities[i].name), userFootballer->currentTrainPoint);
-	refreshView();
+	refreshView(*sliders.front(), false);
 }
 
 std::int32_t TrainResetView::handedOut() const {
@@ -65,10 +66,14 @@ std::int32_t TrainResetView::handedOut() const {
 	return sum;
 }
 
-void TrainResetView::refreshView() {
+// What is left can go to any of them. Only the one that was touched last shows its thumb.
+void TrainResetView::refreshView(AttributeSlider& changed, bool isShowThumb) {
 	const std::int32_t free = std::max(userFootballer->currentTrainPoint - handedOut(), 0);
-	attributeLabel->setText(interfaceText("train.reset.assignablePoint", free));
-	for (const auto& slider : sliders) slider->resetMax(free);
+	for (const auto& slider : sliders) {
+		slider->hideThumb();
+		slider->resetMax(free);
+	}
+	if (isShowThumb) changed.showThumb();
 }
 
 void TrainResetView::clickReset() {

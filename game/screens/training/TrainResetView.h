@@ -22,7 +22,7 @@ private:
 	HANDLERS(TrainResetView, clickReset)
 
 	std::int32_t handedOut() const;
-	void refreshView();
+	void refreshView(AttributeSlider& changed, bool isShowThumb);
 	void clickReset();
 	void confirmed();
 	Routine reset();
@@ -31,7 +31,7 @@ private:
 	Ref<CardFace> face;
 	Ref<Label> nameLabel;
 	Ref<Label> positionLabel;
-	Ref<Label> attributeLabel; // points that are still to be handed out
+	Ref<Label> attributeLabel; // points to hand out
 	Ref<Label> cashLabel;
 	Ref<Button> resetButton;
 	std::vector<Ref<AttributeSlider>> sliders;
