@@ -35,7 +35,7 @@ bool equal(const std::string& a, const std::string& b) {
 
 } // namespace
 
-Accounts::Accounts(const std::string& file) : file(file), database((mend(file), file)) {
+Accounts::Accounts(const std::string& file) : file(file), database((mend(file), file), lockPatience) {
 	for (const char* table : {
 			 "Player (id integer primary key autoincrement, made text)",
 			 "Identity (way text, value text, player integer, primary key (way, value))",

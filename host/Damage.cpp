@@ -13,7 +13,7 @@ namespace {
 bool isWhole(const std::string& file) {
 	if (!std::filesystem::exists(file)) return false;
 	try {
-		Database database(file);
+		Database database(file, lockPatience);
 		database.check();
 		return database.scalar("select count(*) from sqlite_schema") > 0;
 	} catch (const engine::DamagedDatabase&) {
@@ -26,6 +26,10 @@ std::string copyOf(const std::string& file) {
 }
 
 } // namespace
+
+bool isKept(const std::string& file) {
+	return std::filesystem::exists(file) || std::filesystem::exists(copyOf(file));
+}
 
 bool mend(const std::string& file) {
 	if (isWhole(file)) return true;

@@ -28,16 +28,36 @@ std::string refused(const Refusal& refusal) {
 } // namespace
 
 Player& playerOf(Visit& visit) {
-	demand(visit.player, "Your session has ended. Log in again.", VHResponse::CODE_FAILED_TO_LOGIN);
+	visit.demandLogin();
+	demand(visit.player && visit.player->hasTeam(), "There is no team yet.");
 	return *visit.player;
 }
 
+void Visit::demandLogin() const {
+	demand(account != 0, "Your session has ended. Log in again.", VHResponse::CODE_FAILED_TO_LOGIN);
+}
+
 void Visit::logIn(std::int64_t id) {
-	Player& entering = host.player(id);
-	newSession = host.accounts.openSession(id);
 	if (player) player->commit();
-	player = &entering;
+	player = nullptr;
+	enter(id);
+	newSession = host.accounts.openSession(id);
+}
+
+void Visit::enter(std::int64_t id) {
+	account = id;
+	if (host.hasPlayer(id)) open();
+}
+
+void Visit::open() {
+	player = &host.player(account);
 	player->begin();
+}
+
+Player& Visit::founder() {
+	demandLogin();
+	if (!player) open();
+	return *player;
 }
 
 Host::Host(std::string folder_)
@@ -49,13 +69,21 @@ Host::Host(std::string folder_)
 	accounts.commit();
 }
 
+std::string Host::fileOf(std::int64_t player) const {
+	return folder + "/players/" + std::to_string(player) + ".db";
+}
+
+bool Host::hasPlayer(std::int64_t id) const {
+	return isKept(fileOf(id));
+}
+
 Player& Host::player(std::int64_t id) {
 	const auto known = std::ranges::find(players, id, [](const auto& player) { return player->id; });
 	if (known != players.end()) {
 		players.splice(players.begin(), players, known);
 		return *players.front();
 	}
-	const std::string file = folder + "/players/" + std::to_string(id) + ".db";
+	const std::string file = fileOf(id);
 	if (!mend(file)) throw DamagedPlayer(id);
 	const bool isNew = !std::filesystem::exists(file);
 	try {
@@ -72,10 +100,7 @@ Player& Host::player(std::int64_t id) {
 // A request that repeats one hears what that was answered.
 Host::Reply Host::carryOut(const Route& route, Visit& visit) {
 	const Request& request = visit.request;
-	if (const auto known = accounts.playerOf(request.session)) {
-		visit.player = &player(*known);
-		visit.player->begin();
-	}
+	if (const auto known = accounts.playerOf(request.session)) visit.enter(*known);
 	const bool isNumbered = visit.player && !request.number.empty();
 	if (isNumbered)
 		if (std::string given = visit.player->answerTo(request.number); !given.empty())
@@ -96,12 +121,12 @@ Host::Reply Host::answer(const Request& request) {
 	const std::lock_guard lock(mutex);
 	if (seed) engine::Random::current().seed(*std::exchange(seed, std::nullopt));
 	Visit visit(*this, request);
-	accounts.begin();
 	const auto end = [&](bool keep) {
 		if (visit.player) keep ? visit.player->commit() : visit.player->rollback();
 		keep ? accounts.commit() : accounts.rollback();
 	};
 	try {
+		accounts.begin();
 		Reply reply = carryOut(*route, visit);
 		end(true);
 		return reply;
@@ -115,17 +140,15 @@ Host::Reply Host::answer(const Request& request) {
 		accounts.beginAnew(damaged.id);
 		accounts.commit();
 		return {.body = refused(Refusal(damaged.what()))};
-	} catch (const engine::DamagedDatabase& error) {
-		engine::logError(request.path + ": " + error.what());
-		end(false);
-		players.clear(); // a file is checked when it is opened
-		return {.status = 503, .body = refused(Refusal("The server has a problem. Try again."))}; // then it may go well
 	} catch (const engine::FullDisk& error) {
 		end(false);
 		return {.status = VHResponse::STATUS_DISK_FULL, .body = refused(Refusal(error.what()))};
 	} catch (const std::exception& error) {
 		engine::logError(request.path + ": " + error.what());
 		end(false);
-		return {.status = 500, .body = refused(Refusal("The server has a problem. Try again."))};
+		const bool isDamaged = dynamic_cast<const engine::DamagedDatabase*>(&error);
+		if (isDamaged) players.clear(); // a file is checked when it is opened
+		const bool mayGoWell = isDamaged || dynamic_cast<const engine::LockedDatabase*>(&error); // another time
+		return {.status = mayGoWell ? 503 : 500, .body = refused(Refusal("The server has a problem. Try again."))};
 	}
 }

@@ -36,7 +36,8 @@ public:
 	Reply answer(const Request& request);
 
 	Accounts accounts;
-	Player& player(std::int64_t id);
+	Player& player(std::int64_t id); // makes his file if there is none
+	bool hasPlayer(std::int64_t id) const;
 	// Where the game finds the host: what the server list names.
 	std::string address = "127.0.0.1";
 	std::string port;
@@ -47,6 +48,7 @@ public:
 
 private:
 	Reply carryOut(const Route& route, Visit& visit);
+	std::string fileOf(std::int64_t player) const;
 
 	std::string folder;
 	std::list<std::unique_ptr<Player>> players; // who asked last comes first
@@ -64,5 +66,14 @@ public:
 
 	// From here on the sender is that player.
 	void logIn(std::int64_t player);
-	Player* player = nullptr; // whose session it is; null without one
+	void enter(std::int64_t player); // for this request only
+	void demandLogin() const;
+	Player& founder(); // who is logged in, with a file of his own from now on
+
+	Player* player = nullptr; // whose session it is; null without one, and before he founds his team
+
+private:
+	void open();
+
+	std::int64_t account = 0; // whose session it is; 0 without one
 };

@@ -9,6 +9,7 @@
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/time/GameTime.h"
+#include "game/net/DataLoads.h"
 #include "host/Calendar.h"
 #include "host/Damage.h"
 #include "host/progress/Deed.h"
@@ -27,9 +28,6 @@ namespace {
 constexpr std::int64_t changeStep = 1, reloadStep = 20;
 
 constexpr const char* untoldFact = "untold";
-
-// On another day the same press asks for another day's thing.
-const Midnight answersOfYesterday([](Player& player) { player.forgetAnswers(); });
 
 constexpr std::string_view factsTable = "create table if not exists HostFact (name text primary key, value text)";
 
@@ -73,7 +71,7 @@ void layTables(Database& database, const std::string& script) {
 } // namespace
 
 Player::Player(const std::string& file, std::int64_t id)
-	: id(id), file(file), database(std::make_unique<Database>(file)) {
+	: id(id), file(file), database(std::make_unique<Database>(file, lockPatience)) {
 	const Database::Use scope(*database);
 	database->execute(factsTable);
 	// The file tells which tables it holds: the checksum is another one for other tables, and for another key.
@@ -94,7 +92,6 @@ void Player::begin() {
 	database->begin();
 	std::ranges::copy(untold, changes);
 	reloads = hasLostUntold;
-	rowsChanged = false;
 	GameTime::instance().resetSyncTime(DateTime::now());
 	user = {};
 	const auto rows = BaseDao::queryCachObjectWithoutValidate<User>("select * from User");
@@ -136,10 +133,6 @@ void Player::rollback() {
 	use.reset();
 }
 
-void Player::demandTeam() const {
-	demand(hasTeam(), "There is no team yet.");
-}
-
 VipConfig Player::vip() const {
 	return DaoManager::vipConfigDao->getByLevel(user.vipLevel).value_or(VipConfig());
 }
@@ -157,8 +150,6 @@ std::int64_t Player::newId() {
 DataChangeResponseData Player::change() {
 	user.version += reloads ? reloadStep : changeStep;
 	reloads = false;
-	// The game may never get this answer. His own record comes with each login, other rows only when all are loaded.
-	if (rowsChanged) setFact("toldChange", 1);
 	DataChangeResponseData data;
 	data.user = user;
 	data.add = std::exchange(changed(Change::Add), {});
@@ -170,12 +161,13 @@ DataChangeResponseData Player::change() {
 
 void Player::forgetChanges() {
 	for (ChangeData& change : changes) change = {};
-	reloads = rowsChanged = false;
-	setFact("toldChange", 0);
+	reloads = false;
 }
 
 void Player::makeLastChangeGood(std::int64_t knownVersion) {
-	if (fact("toldChange") != 0 && knownVersion != user.version) user.version += reloadStep;
+	if (knownVersion == user.version) return;
+	do user.version += reloadStep;
+	while (DataLoads::changesBetween(user.version, knownVersion) <= DataLoads::DATA_REFRESH_VERSION_RANGE);
 }
 
 void* Player::listOf(ChangeData& change, const engine::RecordType& type, bool& single) {
@@ -248,22 +240,20 @@ void Player::setNote(const std::string& name, const std::string& text) {
 }
 
 std::string Player::answerTo(const std::string& number) const {
+	constexpr std::int64_t remembered = 600; // seconds: later the same press asks for the same thing once more
 	const auto rows = database->texts(
-		"select substr(value, length(?1) + 2) from HostFact where name like 'answer %' and instr(value, ?1 || ' ') = 1",
-		{number});
+		"select substr(told, instr(told, ' ') + 1) from (select substr(value, length(?1) + 2) as told from HostFact "
+		"where name like 'answer %' and instr(value, ?1 || ' ') = 1) where abs(?2 - cast(told as integer)) <= ?3",
+		{number, secondsNow(), remembered});
 	return rows.empty() ? "" : rows.front().front();
 }
 
 // One for each family of paths, since a later request there may have undone what the earlier one did, and of those the
 // last few.
 void Player::keepAnswer(const std::string& path, const std::string& number, const std::string& answer) {
-	setNote("answer " + path.substr(0, path.find('/', 1)), number + " " + answer);
+	setNote("answer " + path.substr(0, path.find('/', 1)), number + " " + std::to_string(secondsNow()) + " " + answer);
 	database->execute("delete from HostFact where name like 'answer %' and rowid not in "
 					  "(select rowid from HostFact where name like 'answer %' order by rowid desc limit 5)");
-}
-
-void Player::forgetAnswers() {
-	database->execute("delete from HostFact where name like 'answer %'");
 }
 
 bool Player::firstTime(const std::string& deed) {

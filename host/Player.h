@@ -33,24 +33,20 @@ public:
 	const GameData& gameData() const { return tunables; }
 	VipConfig vip() const; // the allowances of the player's VIP level
 	bool hasTeam() const { return user.id != 0; }
-	void demandTeam() const; // refuses before it is founded
 
 	template <class Row>
 	void add(const Row& row) {
-		rowsChanged = true;
 		store(row, false);
 		if (!told(Change::Add, row)) reload();
 	}
 	template <class Row>
 	void update(const Row& row) {
-		rowsChanged = true;
 		store(row, true);
 		if (replaced(changed(Change::Add), row)) return;
 		if (!told(Change::Update, row)) reload();
 	}
 	template <class Row>
 	void remove(const Row& row) {
-		rowsChanged = true;
 		TableOf<Row>::table.remove(row);
 		const bool knownToGame = !dropped(changed(Change::Add), row);
 		dropped(changed(Change::Update), row);
@@ -69,8 +65,8 @@ public:
 	// No table holds this mark.
 	void tell(const EndlessRedPointResult& mark) { changed(Change::Update).endlessRedPointResult = mark; }
 	void forgetChanges(); // the game has just loaded everything
-	// At a login: a game that hasn't stored the last change that it was told loads everything anew. `knownVersion` is how
-	// far it has come.
+	// At a login: a game that has stored other changes than it was told loads everything anew, and so does one on another
+	// device. `knownVersion` is how far it has come.
 	void makeLastChangeGood(std::int64_t knownVersion);
 	// Rows that a change can't carry have changed: with the next change the game loads the player anew.
 	void reload() { reloads = true; }
@@ -102,10 +98,9 @@ public:
 	void setRecord(const std::string& name, const Record& record) {
 		setNote(name, engine::toJson(record));
 	}
-	// What a numbered request was answered, or nothing. It is kept with what the request has changed.
+	// What a numbered request was answered in the last minutes, or nothing. It is kept with what the request has changed.
 	std::string answerTo(const std::string& number) const;
 	void keepAnswer(const std::string& path, const std::string& number, const std::string& answer);
-	void forgetAnswers();
 	// True the first time that this happens to the player: a gift code used, an order credited.
 	bool firstTime(const std::string& deed);
 
@@ -170,8 +165,7 @@ private:
 	bool hasUntold = false;
 	bool hasLostUntold = false; // with a host that has ended
 	bool reloads = false;
-	bool isCopyDue = false;   // each day one
-	bool rowsChanged = false; // by this request, beside the player's own record
+	bool isCopyDue = false; // each day one
 };
 
 // What is done for a player on some occasion, registered from the file of the routes concerned.

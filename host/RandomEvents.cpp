@@ -44,6 +44,15 @@ const Midnight clearUp([](Player& player) {
 		player.remove(buff);
 });
 
+// Those that a former version of the host has begun.
+const SigningIn finishTalks([](Player& player) {
+	for (UserEvent& talk : BaseDao::queryCachObjectWithoutValidate<UserEvent>(
+			 "select * from UserEvent where status = 'CREATED' and type = 'CHAT'")) {
+		talk.status = UserEvent::STATUS_FINISHED;
+		player.update(talk);
+	}
+});
+
 const ClockPutBack moveEvents([](Player& player, double seconds) {
 	for (UserEvent& event : DaoManager::userEventDao->rows()) {
 		event.expireDateTime = event.expireDateTime - seconds;
@@ -81,7 +90,8 @@ void meetEvent(Player& player) {
 	event.id = player.newId();
 	event.eventId = drawn.id;
 	event.type = drawn.type;
-	event.status = UserEvent::STATUS_CREATE;
+	// Somebody who only talks has brought his present along.
+	event.status = drawn.type == Event::TYPE_CHAT ? UserEvent::STATUS_FINISHED : UserEvent::STATUS_CREATE;
 	event.targetCount = drawn.target;
 	event.expireDateTime = DateTime::now().addDays(daysOfAnEvent);
 	player.add(event);

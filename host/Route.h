@@ -15,7 +15,7 @@ class Visit;
 //	ROUTE("/train/lockFootballer.html", lockFootballer)
 //
 // It is a transaction: everything it changed is stored, or nothing if it refuses. VISIT_ROUTE is for those who may come
-// without a login; its function takes a Visit in place of the player. A path may end in "*" for any rest.
+// without a login or a team; its function takes a Visit in place of the player. A path may end in "*" for any rest.
 class Route {
 public:
 	using Answer = std::string (*)(Visit&, const Form&);
@@ -36,7 +36,7 @@ std::string succeeded(Response response) {
 	return engine::toJson(response);
 }
 
-Player& playerOf(Visit& visit);               // refuses where nobody is logged in
+Player& playerOf(Visit& visit);               // refuses where nobody is logged in, or has no team yet
 VhDataChangeResponse changed(Player& player); // the answer that tells nothing but what changed
 VHResponse saying(std::string message);       // the one that only has a text
 

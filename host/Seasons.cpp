@@ -57,18 +57,20 @@ DateTime inMonth(int month, DateTime date) {
 	return {month / 12, month % 12 + 1, day, date.hour(), date.minute(), date.second()};
 }
 
+// What runs within one month begins anew each month. Anything longer goes on: it only gets the dates of the year.
 void renewActivities(Player& player) {
 	const int month = monthOf(DateTime::now());
 	const bool isNewMonth = hasBegun(player, "activityMonth", month);
 	std::vector<Activity> activities = DaoManager::activityDao->rows();
 	bool changed = false;
 	for (Activity& activity : activities) {
-		const int begin = monthOf(activity.startDateTime);
-		if (begin != monthOf(activity.endDateTime)) continue;
-		if (isNewMonth) forgetActivity(player, activity);
-		if (begin == month) continue;
-		activity.startDateTime = inMonth(month, activity.startDateTime);
-		activity.endDateTime = inMonth(month, activity.endDateTime);
+		const int begin = monthOf(activity.startDateTime), end = monthOf(activity.endDateTime);
+		const bool isMonthly = begin == end;
+		if (isMonthly && isNewMonth) forgetActivity(player, activity);
+		const int later = isMonthly ? month - begin : (month / 12 - begin / 12) * 12;
+		if (later == 0) continue;
+		activity.startDateTime = inMonth(begin + later, activity.startDateTime);
+		activity.endDateTime = inMonth(end + later, activity.endDateTime);
 		changed = true;
 	}
 	if (!changed) return;

@@ -214,7 +214,7 @@ Vec2 Screen::toUnits(Vec2 pixel) const {
 }
 
 bool Screen::isWide() const {
-	return parts->width * 2 > parts->height * 3;
+	return parts->width * 2 >= parts->height * 3;
 }
 
 bool Screen::isPainted() const {

@@ -37,7 +37,7 @@ public:
 	float unitsPerPixel() const;
 	Rect visible() const;               // in units
 	Vec2 toUnits(Vec2 pixel) const;     // a pixel counted from the upper left corner
-	bool isWide() const;                // wider than 3:2
+	bool isWide() const;                // 3:2 or wider
 	bool isPainted() const;             // the window's pictures are, without a graphics device
 	void resize(int width, int height); // in pixels
 

@@ -58,6 +58,24 @@ std::optional<Key> keyOf(SDL_Keycode code) {
 	}
 }
 
+// The same by their place on the keyboard, where it writes other signs: Cyrillic or Greek ones, or accents on the digits.
+std::optional<Key> keyAt(SDL_Scancode place) {
+	switch (place) {
+	case SDL_SCANCODE_J:
+		return Key::J;
+	case SDL_SCANCODE_K:
+		return Key::K;
+	case SDL_SCANCODE_1:
+		return Key::One;
+	case SDL_SCANCODE_2:
+		return Key::Two;
+	case SDL_SCANCODE_3:
+		return Key::Three;
+	default:
+		return {};
+	}
+}
+
 // The tab key leads through the fields on show.
 void leaveFor(const TextInput& input, int way) {
 	auto fields = Stage::current().root().getAllBelow<TextInput>();
@@ -108,7 +126,8 @@ void edit(TextInput& input, const SDL_Keysym& key) {
 
 void handleKey(const SDL_KeyboardEvent& event) {
 	const bool down = event.type == SDL_KEYDOWN;
-	const std::optional<Key> key = keyOf(event.keysym.sym);
+	std::optional<Key> key = keyOf(event.keysym.sym);
+	if (!key) key = keyAt(event.keysym.scancode);
 	// Whoever types a text plays nothing with the same keys.
 	if (TextInput* input = TextInput::focused(); input && key != Key::Escape) {
 		if (down && !input->isComposing()) edit(*input, event.keysym);

@@ -15,7 +15,6 @@ namespace {
 
 thread_local Database* currentDatabase = nullptr;
 
-constexpr int busyMilliseconds = 100;
 constexpr std::size_t keptStatements = 400;
 
 std::string_view textOf(sqlite3_stmt* statement, int column) {
@@ -169,6 +168,9 @@ struct Database::Connection {
 		// What SQLite writes beside the file fails as any input and output does.
 		if (code == SQLITE_FULL || (code == SQLITE_IOERR && sqlite3_system_errno(handle) == ENOSPC)) throw FullDisk();
 		if (code == SQLITE_CORRUPT || code == SQLITE_NOTADB) throw DamagedDatabase(message);
+		if (code == SQLITE_BUSY) throw LockedDatabase(message);
+		if (code == SQLITE_READONLY || code == SQLITE_CANTOPEN)
+			throw DatabaseError(std::string(sqlite3_db_filename(handle, "main")) + " cannot be written.");
 		throw DatabaseError(message);
 	}
 	sqlite3_stmt* compile(std::string_view sql) const {
@@ -225,11 +227,11 @@ struct Database::Statement {
 	sqlite3_stmt* handle;
 };
 
-Database::Database(const std::filesystem::path& file) : connection(std::make_unique<Connection>()) {
+Database::Database(const std::filesystem::path& file, double patience) : connection(std::make_unique<Connection>()) {
 	if (sqlite3_open_v2(file.c_str(), &connection->handle, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr) !=
 		SQLITE_OK)
 		throw DatabaseError("Cannot open " + file.string() + ": " + sqlite3_errmsg(connection->handle));
-	sqlite3_busy_timeout(connection->handle, busyMilliseconds);
+	sqlite3_busy_timeout(connection->handle, static_cast<int>(patience * 1000));
 	// Changes go to a log beside the file first, so that a commit costs no frame. A process that dies loses nothing; a
 	// power cut may take the last changes back, but leaves the file whole.
 	execute("pragma journal_mode=wal");

@@ -31,6 +31,11 @@ class FullDisk : public DatabaseError {
 public:
 	FullDisk() : DatabaseError("The disk is full.") {}
 };
+// Another program has locked the file: a backup, for one. Later it may go well.
+class LockedDatabase : public DatabaseError {
+public:
+	using DatabaseError::DatabaseError;
+};
 
 // One SQLite file. Its transaction belongs to the connection and not to a scope: it may stay open over many frames,
 // whoever reads or writes meanwhile does so inside it, and anyone may commit it.
@@ -38,8 +43,8 @@ class Database {
 public:
 	using Arguments = std::span<const Value>;
 
-	// Makes the file if it is missing.
-	explicit Database(const std::filesystem::path& file);
+	// Makes the file if it is missing. `patience`: so many seconds it waits for another program that has locked it.
+	explicit Database(const std::filesystem::path& file, double patience = 0.1);
 	void check();                                          // throws where the file is damaged
 	static void remove(const std::filesystem::path& file); // with the files that belong to it
 	~Database();

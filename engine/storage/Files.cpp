@@ -10,6 +10,7 @@
 #include <thread>
 
 #include <fcntl.h>
+#include <pwd.h>
 #include <sys/file.h>
 #include <unistd.h>
 
@@ -43,6 +44,12 @@ bool sync(const std::string& path) {
 	close(file);
 	errno = error;
 	return isDone;
+}
+
+fs::path homeFolder() {
+	if (const char* const home = std::getenv("HOME"); home && *home) return home;
+	const passwd* const user = getpwuid(getuid());
+	return user ? user->pw_dir : ".";
 }
 
 } // namespace
@@ -84,9 +91,7 @@ void putInPlace(const std::string& fresh, const std::string& path) {
 const std::string& dataFolder() {
 	if (folder.empty()) {
 		const char* const data = std::getenv("XDG_DATA_HOME");
-		const char* const home = std::getenv("HOME");
-		setDataFolder(
-			data && *data ? fs::path(data) / "touchline" : fs::path(home ? home : ".") / ".local/share/touchline");
+		setDataFolder(data && *data ? fs::path(data) / "touchline" : homeFolder() / ".local/share/touchline");
 	}
 	return folder;
 }

@@ -35,13 +35,15 @@ Loaded& loaded() {
 }
 
 // The game goes on with a choice that could not be stored.
-void change(Values values) {
+bool change(Values values) {
 	Loaded& file = loaded();
 	file.values = std::move(values);
 	try {
 		writeFile(file.path, toJson(file.values));
+		return true;
 	} catch (const std::runtime_error& error) {
 		logError(error.what());
+		return false;
 	}
 }
 
@@ -65,10 +67,10 @@ void Preferences::setInt(const std::string& key, std::int64_t value) {
 	setText(key, toText(value));
 }
 
-void Preferences::setText(const std::string& key, const std::string& value) {
+bool Preferences::setText(const std::string& key, const std::string& value) {
 	Values values = loaded().values;
 	values[key] = value;
-	change(std::move(values));
+	return change(std::move(values));
 }
 
 void Preferences::remove(const std::string& key) {

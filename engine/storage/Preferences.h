@@ -13,7 +13,7 @@ public:
 	static std::int64_t getInt(const std::string& key, std::int64_t fallback = 0);
 	static std::string getText(const std::string& key, const std::string& fallback = "");
 	static void setInt(const std::string& key, std::int64_t value);
-	static void setText(const std::string& key, const std::string& value);
+	static bool setText(const std::string& key, const std::string& value); // false: it holds until the game ends
 	static void remove(const std::string& key);
 };
 

@@ -20,6 +20,7 @@
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/reward/RewardSum.h"
 #include "game/data/time/GameTime.h"
+#include "game/net/SyncUtil.h"
 
 #include "engine/core/Clock.h"
 #include "engine/core/Log.h"
@@ -323,7 +324,7 @@ void MainController::showRewardAnimation(const std::vector<RewardDetail>& reward
 
 MainController& startGame() {
 	engine::setLanguage(App::DEFAULT_LANGUAGE);
-	const bool isPlayerReadable = DaoManager::initDao();
+	const bool isPlayerReadable = DaoManager::initDao(SyncUtil::takeOverFormerChanges);
 	composeCardPictures();
 	MainController& main = Layout::create<MainController>("Prefabs/scene");
 	main.isPlayerReadable = isPlayerReadable;

@@ -26,22 +26,21 @@ void end(const DataLoads::Finished& finished, bool success, const std::string& e
 	if (finished) finished({success, errorMessage});
 }
 
-bool isPlayerDue(const ServerVersions& server) {
+bool isPlayerDue(const ServerVersions& server, std::uint64_t refreshed) {
 	const auto user = DaoManager::userDao->currentUser();
 	if (!user || user->id != server.userId) return true;
-	return PlayerDataBehind::isSet() ||
-		DataLoads::changesBetween(user->version, server.version) > DataLoads::DATA_REFRESH_VERSION_RANGE;
+	return PlayerDataBehind::isSet() || DataLoads::changesBetween(user->version, server.version) > refreshed;
 }
 
 } // namespace
 
-DataLoads::Load DataLoads::due(const ServerVersions& server, Load first) {
+DataLoads::Load DataLoads::due(const ServerVersions& server, Load first, std::uint64_t refreshed) {
 	const auto stored = DaoManager::gameDataVersionDao->getGameDataVersion();
 	if (first <= Load::GameData && (!stored || stored->dataVersion != server.gameDataVersion)) return Load::GameData;
 	if (first <= Load::Rewards && (!stored || stored->rewardVersion != server.rewardVersion)) return Load::Rewards;
 	if (first <= Load::Activities && (!stored || stored->activityVersion != server.activityVersion))
 		return Load::Activities;
-	return isPlayerDue(server) ? Load::Player : Load::Refresh;
+	return isPlayerDue(server, refreshed) ? Load::Player : Load::Refresh;
 }
 
 Routine DataLoads::run(Load load, const ServerVersions& server, Finished finished) {
@@ -122,9 +121,12 @@ Routine DataLoads::loadActivityData(std::int64_t activityVersion, Finished finis
 
 Routine DataLoads::loadUserData(bool showLoadingView, Finished finished) {
 	co_await Outbox::sendNow(Veil::none); // it would be undone here
+	PlayerDataBehind::hasMovedOn = false;
 	Answer<LoadUserInfoResponse> player(Net::URL_USER_INFO, showLoadingView ? Veil::loading : Veil::none);
 	co_await player;
-	if (player->success) {
+	if (player->isOvertaken) {
+		co_await loadUserData(showLoadingView, std::move(finished));
+	} else if (player->success) {
 		engine::logInfo("load user data success");
 		co_await refreshUserInfo(std::move(finished));
 	} else {

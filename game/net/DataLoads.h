@@ -32,7 +32,8 @@ struct ServerVersions {
 // the chain ends; what it has stored until then stays.
 class DataLoads {
 public:
-	// So many changes the server may be ahead before the player's data is loaded whole instead of refreshed.
+	// So many changes the server may be ahead before the player's data is loaded whole instead of refreshed; at a login
+	// one less.
 	static constexpr std::uint32_t DATA_REFRESH_VERSION_RANGE = 10;
 
 	// So many changes lie between two counts, whatever numbers a server has sent.
@@ -48,8 +49,9 @@ public:
 
 	enum class Load : std::uint8_t { GameData, Rewards, Activities, Player, Refresh };
 	// The first of them, beginning with `first`, whose tables here are older than the server's: one is enough, since it
-	// goes on with the others. With all in step it is the refresh.
-	static Load due(const ServerVersions& server, Load first = Load::GameData);
+	// goes on with the others. With all in step it is the refresh, which makes good so many changes of the player.
+	static Load due(const ServerVersions& server, Load first = Load::GameData,
+		std::uint64_t refreshed = DATA_REFRESH_VERSION_RANGE);
 	static engine::Routine run(Load load, const ServerVersions& server, Finished finished = {});
 	static bool newsAreDue(const ServerVersions& server);
 

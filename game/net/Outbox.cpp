@@ -74,11 +74,10 @@ std::vector<Letter> waiting() {
 	}
 }
 
-void store(const std::vector<Letter>& letters) {
-	if (letters.empty())
-		Preferences::remove(KEY);
-	else
-		Preferences::setText(KEY, engine::toJson(letters));
+bool store(const std::vector<Letter>& letters) {
+	if (!letters.empty()) return Preferences::setText(KEY, engine::toJson(letters));
+	Preferences::remove(KEY);
+	return true;
 }
 
 // The stored player may be another than who has logged in, until a newcomer has made his team.
@@ -183,13 +182,13 @@ Routine sendAtOnce(engine::Handler<> tried) {
 
 } // namespace
 
-void Outbox::put(const std::string& subject, const Endpoint& endpoint, const FormFields& form) {
+bool Outbox::put(const std::string& subject, const Endpoint& endpoint, const FormFields& form) {
 	Letter letter{subject, account(), endpoint.path, {}};
 	for (const auto& [name, value] : form) letter.form.push_back({name, value});
 	std::vector<Letter> letters = waiting();
 	std::erase_if(letters, about(subject));
 	letters.push_back(letter);
-	store(letters);
+	return store(letters);
 }
 
 bool Outbox::holds(const std::string& subject) {

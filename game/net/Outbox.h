@@ -19,7 +19,8 @@
 // Whatever such a request is answered: a change of the player's data that comes with it is stored.
 class Outbox {
 public:
-	static void put(const std::string& subject, const Endpoint& endpoint, const engine::FormFields& form);
+	// False: the disk doesn't take it, and it is lost if the game ends before it is sent.
+	static bool put(const std::string& subject, const Endpoint& endpoint, const engine::FormFields& form);
 	static bool holds(const std::string& subject);
 	// Its sender has got the answer himself. What the server refuses was done on this device only: see PlayerDataBehind.
 	static void remove(const std::string& subject);

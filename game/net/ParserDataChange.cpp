@@ -63,6 +63,7 @@ Routine loadAnew(DataLoads::Load due, bool newsAreDue, ServerVersions server) {
 	else if (due != DataLoads::Load::Refresh)
 		co_await DataLoads::run(due, server);
 	if (newsAreDue) co_await DataLoads::loadNewsData();
+	if (!Outbox::holdsSomething()) co_await DataLoads::catchUp(); // with a change that came late meanwhile
 }
 
 } // namespace
@@ -70,6 +71,7 @@ Routine loadAnew(DataLoads::Load due, bool newsAreDue, ServerVersions server) {
 Routine VHResponse::parserDataChange(DataChangeResponseData& data) {
 	if (!data.isComplete()) throw std::runtime_error("a part of the change is missing");
 	User& user = *data.user;
+	PlayerDataBehind::hasMovedOn = true;
 
 	co_await openTransaction();
 	if (!openTransactionSuccess) {

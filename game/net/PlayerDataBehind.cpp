@@ -10,9 +10,11 @@ constexpr const char* KEY = "playerDataBehind";
 
 void PlayerDataBehind::set() {
 	engine::Preferences::setInt(KEY, 1);
+	hasMovedOn = true;
 }
 void PlayerDataBehind::reset() {
 	engine::Preferences::remove(KEY);
+	hasMovedOn = true;
 }
 bool PlayerDataBehind::isSet() {
 	return engine::Preferences::has(KEY);

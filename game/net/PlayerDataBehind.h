@@ -7,4 +7,7 @@ public:
 	static void set();
 	static void reset(); // all has been loaded
 	static bool isSet();
+
+	// Something has come, or was lost, since the last load was sent, which may be older than that.
+	static inline bool hasMovedOn = false;
 };

@@ -66,6 +66,7 @@ void SyncUtil::syncYuanfen() {
 
 void SyncUtil::takeOverFormerChanges() {
 	const auto takeOver = [](const char* noted, void (*changed)()) { // under that name stands whose they are
+		if (!engine::Preferences::has(noted)) return;
 		const auto user = DaoManager::userDao->currentUser();
 		if (user && engine::Preferences::getInt(noted) == user->id) changed();
 		engine::Preferences::remove(noted);

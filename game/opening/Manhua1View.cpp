@@ -3,7 +3,7 @@
 void Manhua1View::pageEnded() {
 	ManhuaView::pageEnded();
 	if (stepIndex == 80) piantouView->generateDianfengzhizhan();
-	if (stepIndex == 100) leave();
+	if (stepIndex == 100) end();
 }
 
 void Manhua1View::afterLastPage() {

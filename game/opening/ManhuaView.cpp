@@ -12,9 +12,9 @@ void ManhuaView::init(std::int32_t step) {
 }
 
 void ManhuaView::doStep() {
-	MusicManager::Instance().stopMusicEffect(); // of the page before
 	const std::int32_t page = stepIndex / 20;
 	if (page == pages) return afterLastPage();
+	MusicManager::Instance().stopMusicEffect(); // of the page before
 	loadManhuaStep("manhua_" + toText(firstPage + page) + "_1_1");
 	beginPage();
 }
@@ -49,6 +49,10 @@ void ManhuaView::onClickNext() {
 
 void ManhuaView::clickSkip() {
 	PlatformUtil::submitTutorialRecord(name, "跳过", toText(stepIndex), "0");
+	end();
+}
+
+void ManhuaView::end() {
 	MusicManager::Instance().stopMusicEffect();
 	leave();
 }

@@ -22,7 +22,8 @@ protected:
 
 	void beginPage(); // hides the way on until it has ended
 	virtual void pageEnded();
-	virtual void afterLastPage() { leave(); }
+	virtual void afterLastPage() { end(); }
+	void end();               // silences the last page
 	virtual void leave() = 0; // for what comes after this comic
 
 private:

@@ -8,7 +8,6 @@
 #include "game/net/Answer.h"
 #include "game/net/Outbox.h"
 #include "game/net/PlayerDataBehind.h"
-#include "game/net/SyncUtil.h"
 #include "game/platform/NotificationManager.h"
 #include "game/platform/PlatformUtil.h"
 
@@ -151,7 +150,6 @@ void BasePlatform::doCheckUserInfo(const LoginCallback& resultDelegate, const Lo
 
 // What is loaded replaces what was changed on this device, so that is sent before.
 engine::Routine BasePlatform::bringInStep(LoginCallback resultDelegate, LoginResponseData server) {
-	SyncUtil::takeOverFormerChanges();
 	co_await Outbox::sendNow(Veil::loading);
 	if (!engine::guarded("after a login", [&] { toLoadGameDataAndUserData(resultDelegate, server); }))
 		tell(resultDelegate, {false, false, interfaceText("login.error.unknow")});
@@ -171,7 +169,7 @@ void BasePlatform::toLoadGameDataAndUserData(const LoginCallback& resultDelegate
 	using Load = DataLoads::Load;
 	ServerVersions server = ServerVersions::of(login, login.userId);
 	if (!DaoManager::gameDataVersionDao->getGameDataVersion()) server = {}; // whatever tables it has
-	const Load due = DataLoads::due(server);
+	const Load due = DataLoads::due(server, Load::GameData, DataLoads::DATA_REFRESH_VERSION_RANGE - 1);
 	const Loads loads = [=](DataLoads::Finished finished) { return DataLoads::run(due, server, std::move(finished)); };
 
 	if (due == Load::Refresh) {

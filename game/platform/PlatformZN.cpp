@@ -5,6 +5,8 @@
 #include "game/data/device/AccountDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
+#include "game/net/responses/Payment.h"
+#include "game/platform/PartnerSdk.h"
 #include "game/platform/PlatformUtil.h"
 
 #include "engine/cipher/Digest.h"
@@ -64,6 +66,17 @@ engine::Routine PlatformZN::bindZnAccount(std::string userId, engine::Handler<> 
 	co_await bound;
 	MainController::instance().showToastMessage(bound->message);
 	if (bound->success) callback();
+}
+
+engine::Routine PlatformZN::pay(std::int64_t rechargeId, std::int32_t rechargeType) {
+	MainController& main = MainController::instance();
+	Answer<ZnSdkPayResponse> ordered(Net::URL_ZN_SDK_PAY_REQUEST,
+		{{"rechargeId", engine::toText(rechargeId)}, {"rechargeType", engine::toText(rechargeType)}});
+	co_await ordered;
+	if (!ordered->success) co_return main.showAlert(interfaceText("recharge.failed"));
+	lastRechargeId = ordered->data.znRechargeRecordId;
+	PartnerSdk::Pay(ordered->data.payInfo,
+		{&main, "znSdkPayCallback", [this](const std::string& result) { znSdkPayCallback(result); }});
 }
 
 void PlatformZN::znSdkPayCallback(const std::string& result) {

@@ -13,7 +13,7 @@ public:
 	static constexpr const char* RESULT_FAILED = "2"; // of a payment
 
 	static std::string appCode();    // the game, as the partner knows it
-	std::int64_t lastRechargeId = 0; // the tier of the partner purchase under way
+	std::int64_t lastRechargeId = 0; // the record of the partner purchase under way
 
 	// The login screen gets the SDK's answer, and goes on with `loginWithCredentials`.
 	void doRegistAndLogin(LoginCallback, const std::string&, const std::string&, const std::string&) override;
@@ -23,6 +23,8 @@ public:
 	static std::optional<std::string> signedInUser(const std::string& sdkAnswer);
 	void loginWithCredentials(LoginCallback resultDelegate, const std::string& username, const std::string& userId);
 	std::string platformName() const override { return PLATFORM_ZN; }
+	// Buys a tier of the recharge screen (type 0) or the period card (type 1) in the partner's store.
+	engine::Routine pay(std::int64_t rechargeId, std::int32_t rechargeType);
 	// How a purchase through the partner's SDK ended: its second field is a result code.
 	void znSdkPayCallback(const std::string& result);
 

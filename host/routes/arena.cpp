@@ -247,10 +247,11 @@ std::vector<PvpUser> opponents(Player& player, const UserArena& standing) {
 	if (!isGroup) offered = Managers().nearPlace(placeWith(standing.integral, dayOfSeason()), meleeSize);
 	for (const std::string& id : engine::split(isGroup ? standing.groupMatchIds : "", ","))
 		if (!id.empty()) offered.push_back(groupTeam(player, std::stoll(id)));
-	// Whoever has to be played again stays on offer.
-	if (const auto first = matches.waiting(player))
-		if (std::ranges::find(offered, first->opponent, &PvpUser::userId) == offered.end())
-			offered.front() = isGroup ? groupTeam(player, first->opponent) : someone(player, first->opponent);
+	const auto first = matches.waiting(player); // whoever has to be played again stays on offer
+	if (first && std::ranges::find(offered, first->opponent, &PvpUser::userId) == offered.end()) {
+		if (offered.empty()) offered.emplace_back(); // on a new day the group is still to be drawn
+		offered.front() = isGroup ? groupTeam(player, first->opponent) : someone(player, first->opponent);
+	}
 	return offered;
 }
 

@@ -31,6 +31,12 @@ void hand(Player& player, const CashShopItem& item, const std::optional<Prop>& p
 	grant(player, std::vector{goods});
 }
 
+void demandStock(const CashShopItem& item, std::int64_t left, std::int64_t count) {
+	if (count <= left) return;
+	throw Refusal("You can buy " + (left > 0 ? std::to_string(left) + " more" : "no more") +
+		(item.isTotalLimitType() ? "." : " today."));
+}
+
 VhDataChangeResponse buyCashShopItem(Player& player, const Form& form) {
 	const auto item = DaoManager::cashShopItemDao->getById(form.number("cashShopItemId"));
 	demand(item.has_value(), "That isn't for sale.");
@@ -39,8 +45,8 @@ VhDataChangeResponse buyCashShopItem(Player& player, const Form& form) {
 	UserCashShopItem bought = record.value_or(UserCashShopItem());
 
 	const std::int64_t count = form.number("count");
-	const std::int64_t most = leftInShop(*item, prop, player.vip(), bought).value_or(mostAtOnce);
-	demand(count > 0 && count <= std::min(most, mostAtOnce), "You can't buy that many.");
+	demand(count > 0 && count <= mostAtOnce, "You can't buy that many.");
+	demandStock(*item, leftInShop(*item, prop, player.vip(), bought).value_or(mostAtOnce), count);
 	pay(player, *item, bought, count);
 	hand(player, *item, prop, std::int32_t(count));
 

@@ -56,7 +56,6 @@ struct Order {
 };
 
 VHResponse openOrder(Player& player, const Form& form) {
-	player.demandTeam();
 	const std::int64_t id = form.number("rechargeId"), type = form.number("rechargeType");
 	const auto cards = DaoManager::periodRechargeCardDao->listAll();
 	if (type == periodCard)

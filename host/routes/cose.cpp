@@ -102,13 +102,11 @@ ListCoseResponse linesAfter(Player& player, std::int64_t startId) {
 }
 
 ListCoseResponse refresh(Player& player, const Form& form) {
-	player.demandTeam();
 	return linesAfter(player, form.number("startId"));
 }
 ROUTE("/cose/refresh.html", refresh)
 
 ListCoseResponse say(Player& player, const Form& form) {
-	player.demandTeam();
 	const std::string content = engine::validText(form.text("content"));
 	demand(player.user.level >= player.gameData().chatActiveLevel, "Your team is too young for the chat.",
 		VHResponse::CODE_FAILED_LEVEL_LIMIT);

@@ -13,7 +13,6 @@
 namespace {
 
 DailyTaskHomeResponse home(Player& player, const Form&) {
-	player.demandTeam();
 	DailyTaskHomeResponse response;
 	response.data.userDailyTaskReward = DaoManager::userDailyTaskRewardDao->findReward();
 	for (const DailyTask& task : DaoManager::dailyTaskDao->rows()) {
@@ -40,7 +39,6 @@ bool hasRoomFor(const Player& player, std::int64_t rewardId) {
 
 // Empties the box of that number, or all full ones. For a footballer there has to be room: his box waits.
 DailyTaskRewardResponse receive(Player& player, std::int64_t number) {
-	player.demandTeam();
 	DailyTaskRewardResponse response;
 	UserDailyTaskReward row = DaoManager::userDailyTaskRewardDao->findReward().value();
 	std::int32_t index = 0;

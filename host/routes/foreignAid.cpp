@@ -40,7 +40,6 @@ void sendHome(Player& player, const UserFootballer& loaned) {
 }
 
 VhDataChangeResponse selectForeignAid(Player& player, const Form& form) {
-	player.demandTeam();
 	if (!player.firstTime("kept a footballer on loan")) {
 		player.reload(); // the game hasn't heard the first answer
 		return changed(player);

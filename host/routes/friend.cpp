@@ -4,7 +4,6 @@
 #include "game/data/player/TeamLevelDao.h"
 #include "game/net/responses/Social.h"
 #include "host/Calendar.h"
-#include "host/Friends.h"
 #include "host/Managers.h"
 #include "host/Route.h"
 #include "host/progress/Deed.h"
@@ -158,7 +157,7 @@ ListFriendResponse multiPraise(Player& player, const Form&) {
 		praiseOne(player, book, contact);
 		++praised;
 	}
-	demand(praised > 0, "You have praised all your friends today.");
+	demand(praised > 0, "There is nobody left to praise today.");
 	return listed(player, book, book.friends, "All your friends will be glad to read that!");
 }
 ROUTE("/friend/multiPraise.html", multiPraise)
@@ -185,7 +184,6 @@ const ClockPutBack moveAnswers([](Player& player, double seconds) {
 });
 
 VHResponse requestFriend(Player& player, const Form& form) {
-	player.demandTeam();
 	const std::string typed = form.text("requestId");
 	demand(
 		!typed.empty() && typed.size() < 19 && std::ranges::all_of(typed, [](char c) { return c >= '0' && c <= '9'; }),
@@ -303,10 +301,3 @@ const LevelUp firstAcquaintances([](Player& player) {
 });
 
 } // namespace
-
-std::string friendshipWith(const Player& player, std::int64_t managerId) {
-	const AddressBook book = AddressBook::of(player);
-	return AddressBook::isIn(book.friends, managerId) ? "FRIEND"
-		: AddressBook::isIn(book.asked, managerId)    ? "ASKED"
-													  : "";
-}

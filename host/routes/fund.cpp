@@ -29,7 +29,6 @@ GrowthFund growthFund(const Player& player) {
 namespace {
 
 GrowthFundHomeResponse home(Player& player, const Form&) {
-	player.demandTeam();
 	GrowthFundHomeResponse response;
 	response.data.growthFund = growthFund(player);
 	return response;
@@ -37,7 +36,6 @@ GrowthFundHomeResponse home(Player& player, const Form&) {
 ROUTE("/fund/home.html", home)
 
 VhDataChangeResponse buyFund(Player& player, const Form&) {
-	player.demandTeam();
 	demand(!player.user.buyedFund, "You have bought the fund already.");
 	demand(player.vip().openBuyFund, "Your VIP level is too low for the fund.");
 	player.payCash(growthFund(player).price);

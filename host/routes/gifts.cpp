@@ -21,7 +21,6 @@ constexpr struct GiftCode {
 
 // The answer has no room for the goods: the game gets them with the refresh that it asks for next.
 VHResponse exchangeRewardCode(Player& player, const Form& form) {
-	player.demandTeam();
 	const std::string typed = engine::toUpper(engine::trim(form.text("giftPackageCode")));
 	const auto* gift = std::ranges::find(giftCodes, typed, &GiftCode::code);
 	demand(gift != std::end(giftCodes), "Nobody knows this code. Check the spelling?");

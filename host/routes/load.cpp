@@ -97,7 +97,6 @@ void comeBack(Player& player) {
 }
 
 LoadUserInfoResponse userInfo(Player& player, const Form&) {
-	player.demandTeam();
 	comeBack(player);
 	forgetOldAttacks();
 	LoadUserInfoResponse response;
@@ -114,7 +113,6 @@ LoadUserInfoResponse userInfo(Player& player, const Form&) {
 ROUTE("/player/userInfo.html", userInfo)
 
 RefreshUserInfoResponse refreshUserInfo(Player& player, const Form& form) {
-	player.demandTeam();
 	comeBack(player);
 	for (const UserMail& mail : BaseDao::queryCachObjectWithoutValidate<UserMail>(
 			 "select * from UserMail where id > ? order by id", form.number("userMailId", 0)))

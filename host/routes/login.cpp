@@ -36,21 +36,23 @@ void useTicket(Visit& visit, const Form& form, const char* purpose) {
 
 LoginResponse enter(Visit& visit, std::int64_t id, const char* platform, const std::string& uid, bool isNew) {
 	visit.logIn(id);
-	Player& player = *visit.player;
-	player.makeLastChangeGood(visit.request.form.number("version", 0));
-	if (player.hasTeam()) SigningIn::run(player);
 	LoginResponse response;
 	response.code = VHResponse::CODE_LOGIN_SUCCESS;
 	response.data.userId = id;
-	response.data.userInit = player.hasTeam();
-	response.data.version = player.user.version;
+	response.data.userInit = visit.player && visit.player->hasTeam();
 	response.data.userPlatform = platform;
 	response.data.uid = uid;
-	response.data.nickName = player.user.teamName;
-	response.data.rebateLinkEnabled = player.user.isRecharged() && player.note("done rebate").empty();
 	response.data.exchangeLinkEnabled = true;
 	response.data.growthFundEnabled = true;
 	response.data.newUser = isNew;
+	if (!response.data.userInit) return response; // he founds a team next
+
+	Player& player = *visit.player;
+	player.makeLastChangeGood(visit.request.form.number("version", 0));
+	SigningIn::run(player);
+	response.data.version = player.user.version;
+	response.data.nickName = player.user.teamName;
+	response.data.rebateLinkEnabled = player.user.isRecharged() && player.note("done rebate").empty();
 	fillVersions(response.data);
 	return response;
 }

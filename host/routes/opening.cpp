@@ -5,7 +5,6 @@ namespace {
 
 // The player has seen the opening story, or skipped it.
 VHResponse finishPiantou(Player& player, const Form&) {
-	player.demandTeam();
 	player.user.piantou = true;
 	return {};
 }

@@ -50,7 +50,8 @@ void takePlay(Player& player, Attempt& attempt) {
 	const TollgatePlays plays(attempt.tollgate, attempt.reached, player.gameData(), player.vip());
 	demand(!plays.ranOut(), "No play is left today.");
 	if (player.user.level < attempt.tollgate.requiredLevel)
-		throw Refusal("Your team has to reach level " + std::to_string(attempt.tollgate.requiredLevel) + " first.",
+		throw Refusal("Your team has to reach level " + std::to_string(attempt.tollgate.requiredLevel) +
+				" first.\nEarlier matches bring experience, too.",
 			VHResponse::CODE_FAILED_LEVEL_LIMIT);
 	demandRoom(player);
 	player.payPvePower(attempt.tollgate.power);

@@ -8,7 +8,6 @@
 #include "game/data/reward/RewardDetailDao.h"
 #include "host/Attacks.h"
 #include "host/Calendar.h"
-#include "host/Friends.h"
 #include "host/Ladder.h"
 #include "host/Managers.h"
 #include "host/Matches.h"
@@ -157,18 +156,14 @@ ROUTE("/ranking/updateNewRecord.html", updateNewRecord)
 
 PvpUserFootballersResponse listPvpUserActivateFootballers(Player& player, const Form& form) {
 	PvpUserFootballersResponse response;
-	const PvpUser who = someone(player, form.number("pvpUserId"));
-	teamOf(who).fill(response.data);
-	response.data.friendship = friendshipWith(player, who.userId);
+	teamOf(someone(player, form.number("pvpUserId"))).fill(response.data);
 	return response;
 }
 ROUTE("/ranking/listPvpUserActivateFootballers.html", listPvpUserActivateFootballers)
 
 PvpUserFootballerWithRankResponse listPvpUserActivateFootballersWithRank(Player& player, const Form& form) {
 	PvpUserFootballerWithRankResponse response;
-	const PvpUser who = someone(player, form.number("pvpUserId"));
-	response.data = teamOnLadder(player, who);
-	response.data.friendship = friendshipWith(player, who.userId);
+	response.data = teamOnLadder(player, someone(player, form.number("pvpUserId")));
 	return response;
 }
 ROUTE("/ranking/listPvpUserActivateFootballersWithRank.html", listPvpUserActivateFootballersWithRank)

@@ -63,7 +63,6 @@ RecruitResponse recruit(Player& player, const std::string& market, int count, bo
 }
 
 RecruitResponse draw(Player& player, const Form& form) {
-	player.demandTeam();
 	const std::string type = form.text("marketType");
 	const auto market = DaoManager::cardsMarketDao->getRecordByType(type);
 	const std::int64_t times = form.number("times");
@@ -75,7 +74,6 @@ RecruitResponse draw(Player& player, const Form& form) {
 ROUTE("/recruit/draw.html", draw)
 
 RecruitResponse freeDraw(Player& player, const Form& form) {
-	player.demandTeam();
 	const std::string type = form.text("marketType");
 	FreeRecruit::of(type).take(player);
 	return recruit(player, type, 1, true);

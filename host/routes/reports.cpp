@@ -31,11 +31,8 @@ VISIT_ROUTE("/enterBackground.html", enterBackground)
 
 // The game asks for the news before it logs in: whoever played here last reads them.
 Player& readerOf(Visit& visit) {
-	if (visit.player) return *visit.player;
-	const std::int64_t last = visit.host.accounts.lastPlayer();
-	demand(last != 0, "", VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT);
-	visit.player = &visit.host.player(last);
-	visit.player->begin();
+	if (!visit.player) visit.enter(visit.host.accounts.lastPlayer());
+	demand(visit.player, "", VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT);
 	return *visit.player;
 }
 

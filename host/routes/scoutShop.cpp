@@ -19,7 +19,8 @@ constexpr std::size_t offersAtOnce = 8;
 constexpr std::int64_t secondsToNext = 8 * 3600;
 constexpr const char* due = "scoutDue"; // when he comes by himself
 
-// Some days of a month he has seen somebody special: each time that he comes without him raises the chance.
+// Some days of a month he has seen somebody special, who comes at no other time. Each visit without him raises the
+// chance.
 std::int64_t specialOffer(Player& player) {
 	const auto activity = DaoManager::activityDao->findByType(Activity::LEAD);
 	if (!activity) return 0;
@@ -33,12 +34,18 @@ std::int64_t specialOffer(Player& player) {
 	return 0;
 }
 
+bool isSpecial(const QiutanReward& reward) {
+	const auto leads = DaoManager::activityDetails4LeadDao->rows();
+	return std::ranges::find(leads, reward.id, &ActivityDetails4Lead::qiutanRewardId) != leads.end();
+}
+
 // The game keeps the bought marks, so the rows reach it only with the answer of the shop.
 void bringOffers(Player& player) {
 	std::vector<QiutanReward> choice = DaoManager::qiutanRewardDao->rows();
 	for (std::size_t i = choice.size(); i > 1; --i)
 		std::swap(choice[i - 1], choice[engine::Random::current().index(i)]);
 	const std::int64_t special = specialOffer(player);
+	std::erase_if(choice, [&](const QiutanReward& reward) { return reward.id != special && isSpecial(reward); });
 	std::ranges::stable_partition(choice, [&](const QiutanReward& reward) { return reward.id == special; });
 	choice.resize(std::min(choice.size(), offersAtOnce));
 
@@ -64,7 +71,6 @@ LoadQiutanShopResponse offers(Player& player) {
 }
 
 LoadQiutanShopResponse qiutanShop(Player& player, const Form&) {
-	player.demandTeam();
 	const std::int64_t left = player.fact(due) - secondsNow();
 	if (left <= 0 || left > secondsToNext) bringOffers(player); // the clock may have been put back
 	return offers(player);
@@ -72,7 +78,6 @@ LoadQiutanShopResponse qiutanShop(Player& player, const Form&) {
 ROUTE("/activity/qiutanShop.html", qiutanShop)
 
 LoadQiutanShopResponse refreshQiutanShop(Player& player, const Form&) {
-	player.demandTeam();
 	player.buyMore(BuyTimesCost::REFRESH_QIUTAN, player.user.todayRefreshQiutanTimes, 1, player.vip().refreshQiutan);
 	bringOffers(player);
 	return offers(player);

@@ -10,6 +10,7 @@
 #include "game/data/task/UserWeekSignRewardDao.h"
 #include "game/net/responses/Rewards.h"
 #include "host/Calendar.h"
+#include "host/Mail.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
 #include "host/progress/Deed.h"
@@ -77,6 +78,9 @@ template <class Box>
 void close(Player& player, const TableDao<Box>& dao) {
 	for (Box& box : boxes(dao)) {
 		if (!box.finished) continue;
+		if (!box.received)
+			sendMail(player,
+				{"The clubhouse", "Signing in", "You earned this and left it lying about. Here it is.", box.rewardId});
 		box.finished = box.received = false;
 		player.update(box);
 	}
@@ -101,7 +105,6 @@ std::string sign(Player& player, std::int64_t day) {
 }
 
 LoadUserSignInfoResponse loadUserSignInfo(Player& player, const Form&) {
-	player.demandTeam();
 	LoadUserSignInfoResponse response;
 	LoadUserSignInfoData& info = response.data;
 	const std::int64_t begin = today() - dayOfRound(player);

@@ -173,11 +173,12 @@ void found(Player& player, const std::string& name, const Form& form) {
 	player.reload();
 }
 
-LoginResponse initTeam(Player& player, const Form& form) {
+LoginResponse initTeam(Visit& visit, const Form& form) {
 	const std::string name = engine::trim(form.text("teamName"));
 	const std::size_t length = engine::length(name);
 	demand(length >= 1 && length <= longestName, "A team's name has 1 to 15 characters.");
 	demand(Crest::exists(form.text("iconBg"), form.text("icon")), "There is no such crest.");
+	Player& player = visit.founder();
 	if (!player.hasTeam()) found(player, name, form);
 	// The game asks again where the first answer was lost. With another name it has to log in to find its team.
 	demand(player.user.teamName == name, "You have a team already.", VHResponse::CODE_FAILED_TO_LOGIN);
@@ -192,6 +193,6 @@ LoginResponse initTeam(Player& player, const Form& form) {
 	fillVersions(response.data);
 	return response;
 }
-ROUTE("/player/initTeam.html", initTeam)
+VISIT_ROUTE("/player/initTeam.html", initTeam)
 
 } // namespace

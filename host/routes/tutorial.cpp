@@ -27,8 +27,7 @@ const Founding addTutorials([](Player& player) {
 });
 
 // The game names everything that it has finished, time and again.
-VHResponse finishTutorial(Player& player, const Form& form) {
-	player.demandTeam();
+VHResponse finishTutorial(Player&, const Form& form) {
 	for (const std::int64_t id : form.list("ids")) {
 		auto row = DaoManager::userTutorialDao->getById(id);
 		if (!row || row->finished) continue;

@@ -50,7 +50,6 @@ ZhiliaoRecord healingToday(const Player& player) {
 namespace {
 
 LoadZhiliaoRecordResponse loadZhiliaoRecord(Player& player, const Form&) {
-	player.demandTeam();
 	LoadZhiliaoRecordResponse response;
 	response.data = healingToday(player);
 	return response;
@@ -58,7 +57,6 @@ LoadZhiliaoRecordResponse loadZhiliaoRecord(Player& player, const Form&) {
 ROUTE("/activity/loadZhiliaoRecord.html", loadZhiliaoRecord)
 
 ZhiliaoResponse zhiliao(Player& player, const Form&) {
-	player.demandTeam();
 	const ZhiliaoRecord before = healingToday(player);
 	const auto open = std::ranges::find(before.details, Open, &ZhiliaoDetailRecord::status);
 	demand(open != before.details.end(), "The physio isn't in now.");

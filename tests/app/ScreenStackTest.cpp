@@ -137,6 +137,28 @@ TEST_F(ScreenStack, AFeatureOpensOverTheScreenItBelongsTo) {
 	}
 }
 
+TEST_F(ScreenStack, TheScreenThatAFeatureBelongsToMayOpenBeforeIt) {
+	GameData tunables = DaoManager::gameDataDao->getGameData().value();
+	tunables.businessActiveLevel = 3;
+	tunables.auctionActiveLevel = 8;
+	DaoManager::gameDataDao->update(tunables);
+	main.gameTablesChanged();
+	for (const char* view : {"business", "auctionView"})
+		Layout::add(std::string("Prefabs/mainView/") + view, "<view class='BaseView'/>");
+	User user;
+	user.id = 7;
+	const std::pair<std::int32_t, Names> cases[] = {{2, {"team"}}, {3, {"business"}}, {8, {"business", "auctionView"}}};
+	for (const auto& [level, screens] : cases) {
+		user.level = level;
+		DaoManager::userDao->clear();
+		DaoManager::userDao->insert(user);
+		main.gotoView("team");
+		ForwardUtil::forward("auctionView");
+		EXPECT_EQ(shown(), screens);
+		EXPECT_EQ(main.dialog().isActive(), level < 8) << "the player is told";
+	}
+}
+
 // Otherwise half of the answer would count, and the next one would mix with the rest.
 TEST_F(ScreenStack, AGameThatComesBackLetsAnAnswerBeStoredToItsEnd) {
 	const auto answer = std::make_shared<VHResponse>();

@@ -49,7 +49,10 @@ TEST_F(WidgetsTest, AnAmountStaysInItsRange) {
 	EXPECT_EQ(changes, 0);
 	Button& plus = *picker.node().find("plus")->get<Button>();
 	plus.press(plus.node());
-	frames(30 * 12);
+	EXPECT_EQ(picker.amount(), 2) << "one at once";
+	frames(15 + 3 * 10);
+	EXPECT_EQ(picker.amount(), 13) << "then ten a second";
+	frames(30 * 24);
 	EXPECT_EQ(picker.amount(), 250);
 	EXPECT_FALSE(plus.isUsable());
 	plus.release(plus.node());

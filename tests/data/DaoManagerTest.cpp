@@ -37,15 +37,16 @@ TEST(FirstStart, FillsTheTablesWithValidRows) {
 	engine::setDataFolder(folder.path());
 	const engine::LogCapture log;
 	DaoManager::initDao();
-	for (const Table* table : Table::all())
+	for (const Table* table : Table::ofGame())
 		for (const auto& row : table->rows()) ASSERT_TRUE(BaseDao::validateCachObject(*row)) << table->name();
 	EXPECT_FALSE(DaoManager::footballerCardDao->rows().empty());
+	EXPECT_FALSE(DaoManager::isTableExists("RecruitOdds")) << "only the host has it";
 }
 
 // A world of one footballer, which is quick to build.
 std::string smallWorld() {
 	std::string script = "PRAGMA user_version=13;PRAGMA encoding='UTF-8';";
-	for (const Table* table : Table::all()) script += table->createScript();
+	for (const Table* table : Table::ofGame()) script += table->createScript();
 	GameDataVersion version;
 	version.dataVersion = 13;
 	return script + TableOf<FootballerCard>::table.insertScript(FootballerCard()) +
@@ -103,7 +104,8 @@ protected:
 		EXPECT_FALSE(DaoManager::dbLockDao->getDbLock()->lockStatus);
 	}
 	static void expectWorld() {
-		for (const Table* table : Table::all()) EXPECT_TRUE(DaoManager::isTableExists(table->name())) << table->name();
+		for (const Table* table : Table::all())
+			EXPECT_EQ(DaoManager::isTableExists(table->name()), table->group() != TableGroup::Host) << table->name();
 		EXPECT_FALSE(DaoManager::footballerCardDao->rows().empty());
 	}
 };
@@ -126,7 +128,9 @@ TEST_F(DaoManagerTest, OtherTablesThanLastTimeAreTakenOverAndTheDeviceKeepsWhatO
 
 	execute("pragma user_version=14"); // the numbers have no order
 	execute("alter table FootballerCard drop column name");
-	EXPECT_TRUE(DaoManager::initDao());
+	std::int64_t former = 0;
+	EXPECT_TRUE(DaoManager::initDao([&] { former = DaoManager::userDao->currentUser()->id; }));
+	EXPECT_EQ(former, 7) << "what he has left unsent can be taken over";
 	expectWorld();
 	EXPECT_FALSE(DaoManager::userDao->currentUser()) << "the server has the player";
 	expectDeviceRows();

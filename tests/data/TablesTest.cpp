@@ -28,8 +28,9 @@ std::unique_ptr<CachObject> exampleRow(const Table& table, int seed) {
 TEST(Tables, AllAreThereAndEachBelongsToOneGroup) {
 	std::map<TableGroup, int> count;
 	for (const Table* table : Table::all()) ++count[table->group()];
-	const std::map<TableGroup, int> expected{{TableGroup::Device, 7}, {TableGroup::GameData, 73},
-		{TableGroup::Reward, 3}, {TableGroup::Activity, 6}, {TableGroup::News, 1}, {TableGroup::User, 37}};
+	const std::map<TableGroup, int> expected{{TableGroup::Device, 7}, {TableGroup::GameData, 72},
+		{TableGroup::Reward, 3}, {TableGroup::Activity, 6}, {TableGroup::News, 1}, {TableGroup::User, 37},
+		{TableGroup::Host, 1}};
 	EXPECT_EQ(count, expected);
 }
 

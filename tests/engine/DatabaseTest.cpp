@@ -27,7 +27,7 @@ protected:
 	static bool knownTable(std::string_view name) { return name == "Match" || name == "Team"; }
 };
 
-TEST_F(DatabaseTest, AFullDiskAndADamagedFileAreToldFromOtherErrors) {
+TEST_F(DatabaseTest, AFullDiskADamagedAndALockedFileAreToldFromOtherErrors) {
 	database.execute("create table Match (opponent text)");
 	database.execute("pragma max_page_count=10");
 	EXPECT_THROW(database.execute("insert into Match values(zeroblob(100000))"), engine::FullDisk);
@@ -36,6 +36,21 @@ TEST_F(DatabaseTest, AFullDiskAndADamagedFileAreToldFromOtherErrors) {
 	const TemporaryFolder folder;
 	folder.write("broken.db", std::string(5000, 'x'));
 	EXPECT_THROW(Database(folder.path("broken.db")), engine::DamagedDatabase);
+	Database one(folder.path("shared.db")), other(folder.path("shared.db"));
+	one.begin();
+	EXPECT_THROW(other.begin(), engine::LockedDatabase);
+}
+
+TEST_F(DatabaseTest, AFileThatCannotBeWrittenIsToldToThePlayer) {
+	const TemporaryFolder folder;
+	Database saved(folder.path("saved.db"));
+	saved.execute("pragma query_only=1");
+	try {
+		saved.execute("create table Match (opponent text)");
+		FAIL();
+	} catch (const DatabaseError& error) {
+		EXPECT_EQ(error.what(), folder.path("saved.db") + " cannot be written.");
+	}
 }
 
 TEST_F(DatabaseTest, ColumnsReachTheMembersOfTheirNames) {

@@ -37,7 +37,7 @@ TEST_F(ScreenTest, ItIs768UnitsHighWhateverItsPixels) {
 		bool wide;
 	};
 	for (const auto& [width, height, units, wide] :
-		{Case{1024, 768, 1024, false}, {2732, 1536, 1366, true}, {960, 720, 1024, false}, {1152, 768, 1152, false}}) {
+		{Case{1024, 768, 1024, false}, {2732, 1536, 1366, true}, {960, 720, 1024, false}, {1152, 768, 1152, true}}) {
 		screen.resize(width, height);
 		EXPECT_NEAR(screen.width(), units, 0.01f);
 		EXPECT_EQ(screen.isWide(), wide) << width;

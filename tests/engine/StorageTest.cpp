@@ -49,7 +49,7 @@ TEST_F(StoredChoices, ADamagedFileOrAFullDiskLeavesTheGameRunning) {
 	EXPECT_EQ(Preferences::getInt("server", 1), 1);
 	// Where the new file would be written there is something else.
 	std::filesystem::create_directories(folder.path("damaged/preferences.json.new"));
-	Preferences::setInt("server", 4);
+	EXPECT_FALSE(Preferences::setText("server", "4"));
 	EXPECT_EQ(Preferences::getInt("server"), 4);
 	EXPECT_EQ(folder.read("damaged/preferences.json"), "{\"server\":\"3");
 	EXPECT_EQ(log.lines().size(), 2U);

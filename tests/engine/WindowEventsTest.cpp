@@ -2,6 +2,7 @@
 
 #include "engine/core/Stage.h"
 #include "engine/device/Device.h"
+#include "engine/input/Keys.h"
 #include "engine/input/Touch.h"
 
 #include <SDL.h>
@@ -58,6 +59,31 @@ TEST_F(WindowEvents, TheClickThatEndsARestPressesNothing) {
 		EXPECT_FALSE(Device::isResting());
 		EXPECT_EQ(clicksAt(1020), needsFocus ? 0 : 1);
 		EXPECT_EQ(clicksAt(2000), 1);
+	}
+}
+
+TEST_F(WindowEvents, AKeyThatWritesAnotherSignIsKnownByItsPlace) {
+	const struct {
+		SDL_Keycode sign;
+		SDL_Scancode place;
+		std::optional<Key> key;
+	} cases[] = {
+		{SDLK_j, SDL_SCANCODE_C, Key::J},           // on a Dvorak keyboard
+		{0x43e, SDL_SCANCODE_J, Key::J},            // a Cyrillic one
+		{0x3ba, SDL_SCANCODE_K, Key::K},            // a Greek one
+		{SDLK_AMPERSAND, SDL_SCANCODE_1, Key::One}, // a French one
+		{SDLK_l, SDL_SCANCODE_L, std::nullopt},
+	};
+	for (const auto& [sign, place, key] : cases) {
+		SDL_Event event{SDL_KEYDOWN};
+		event.key.keysym.sym = sign;
+		event.key.keysym.scancode = place;
+		tell(event);
+		stage.frame();
+		for (const Key one : {Key::J, Key::K, Key::One}) EXPECT_EQ(Keys::current().isDown(one), one == key) << sign;
+		event.type = SDL_KEYUP;
+		tell(event);
+		stage.frame();
 	}
 }
 

@@ -1,5 +1,7 @@
 #include "Game.h"
 #include "engine/core/Clock.h"
+#include "game/data/activity/ActivityDao.h"
+#include "game/data/activity/UserActivityRecordDao.h"
 #include "host/progress/Deed.h"
 
 #include <gtest/gtest.h>
@@ -44,6 +46,23 @@ TEST(HostActivities, AStepIsReceivedOnceAndOnlyWhenItIsReached) {
 	EXPECT_TRUE(answer["data"]["update"]["userActivityDetails"].items()[0]["received"].flag());
 	EXPECT_EQ(answer["data"]["user"]["cashCoin"].integer(), 110);
 	EXPECT_FALSE(receive()["success"].flag());
+}
+
+// One of a month begins anew each month, one of a year goes on.
+TEST(HostActivities, EachYearHasTheSameOnesAndKeepsWhatWasReachedInALongOne) {
+	engine::Clock::stop(engine::DateTime::parse("2030-12-31 12:00:00"));
+	Game game;
+	game.makeTeam();
+	game.ask("/activity/checkActivityOpen.html", {{"activityId", levelActivity}});
+	engine::Clock::stop(engine::DateTime::parse("2032-02-05 12:00:00"));
+	game.ask("/player/refreshUserInfo.html");
+	game.change([](Player&) {
+		const auto ends = [](std::int64_t id) { return DaoManager::activityDao->findById(id)->endDateTime.toText(); };
+		EXPECT_EQ(ends(2), "2032-12-31 23:59:59");
+		EXPECT_EQ(ends(1), "2032-02-29 23:59:59");
+		EXPECT_TRUE(DaoManager::userActivityRecordDao->hasActivityRecord(2));
+	});
+	engine::Clock::follow();
 }
 
 TEST(HostActivities, AMissedDayIsBoughtOnceAndNoneThatIsStillToCome) {

@@ -106,6 +106,11 @@ TEST_F(HostArena, ASeasonEndsWithTheWeekAndPaysOnce) {
 	EXPECT_EQ(ask("receiveArenaReward")["data"]["user"]["gameCoin"].integer(), coins + 3000);
 	EXPECT_FALSE(ask("receiveArenaReward")["success"].flag());
 	EXPECT_EQ(ask("lastRank")["data"]["pvpUserWithArenaList"][0]["arenaRanking"].integer(), 1);
+	Clock::setLocalTime({2030, 3, 18, 0, 5});
+	home();
+	const JsonValue stored = game.stored();
+	for (const JsonValue& letter : stored["userMails"].items())
+		EXPECT_NE(letter["mailTitle"].text(), "Your reward") << "what was fetched doesn't come by mail, too";
 }
 
 TEST_F(HostArena, WhomThePlayerHasBeatenComesBackForRevenge) {

@@ -73,6 +73,10 @@ TEST(HostBrokenOffMatch, IsForgivenOnceAndThenGivenUp) {
 		SCOPED_TRACE(mode.name);
 		BrokenOff game;
 		const std::int64_t before = game.rivalry();
+		const auto tries = [&] {
+			return game.home("/arena/arenaHome.html")["userArenaWithRanking"]["challengeTimes"].integer();
+		};
+		const std::int64_t triesBefore = tries();
 		const JsonValue first = mode.begin(game);
 		ASSERT_TRUE(first["success"].flag()) << first["message"].text();
 		game.ask("/player/refreshUserInfo.html"); // midnight, or back from the background: the match goes on
@@ -84,6 +88,7 @@ TEST(HostBrokenOffMatch, IsForgivenOnceAndThenGivenUp) {
 		EXPECT_EQ(game.lastLetter(), "A match without an end");
 		EXPECT_EQ(game.rivalry(), before);
 		EXPECT_EQ(mode.defeats(game), 0);
+		EXPECT_EQ(tries(), triesBefore);
 
 		const JsonValue second = mode.begin(game);
 		ASSERT_TRUE(second["success"].flag()) << second["message"].text();
@@ -98,19 +103,22 @@ TEST(HostBrokenOffMatch, IsForgivenOnceAndThenGivenUp) {
 }
 
 TEST(HostBrokenOffMatch, ComesBeforeAnyOther) {
-	BrokenOff game;
-	const auto begin = [&](std::int64_t opponent) {
-		return game.ask("/arena/startArenaMatch.html", {{"opponentUserId", std::to_string(opponent)}})["success"]
-			.flag();
-	};
-	const JsonValue offered = game.home("/arena/arenaHome.html")["opponentUserWithArenas"];
-	const std::int64_t one = offered[0]["userId"].integer(), other = offered[1]["userId"].integer();
-	EXPECT_TRUE(begin(other));
-	game.closeAndOpen();
-	EXPECT_FALSE(begin(one));
-	game.change([](Player& player) { player.user.gameCoin = 10'000; });
-	game.ask("/arena/changeMatchGroup.html"); // other rivals
-	EXPECT_TRUE(begin(other));
+	for (const bool atMidnight : {false, true}) {
+		BrokenOff game;
+		const auto begin = [&](std::int64_t opponent) {
+			return game.ask("/arena/startArenaMatch.html", {{"opponentUserId", std::to_string(opponent)}})["success"]
+				.flag();
+		};
+		const JsonValue offered = game.home("/arena/arenaHome.html")["opponentUserWithArenas"];
+		const std::int64_t one = offered[0]["userId"].integer(), other = offered[1]["userId"].integer();
+		EXPECT_TRUE(begin(other));
+		game.closeAndOpen();
+		EXPECT_FALSE(begin(one));
+		game.change([](Player& player) { player.user.gameCoin = 10'000; });
+		// The rivals are others by now, or still to be drawn.
+		atMidnight ? Clock::stop({2030, 3, 5, 0, 1}) : void(game.ask("/arena/changeMatchGroup.html"));
+		EXPECT_TRUE(begin(other));
+	}
 }
 
 } // namespace

@@ -92,6 +92,11 @@ TEST_F(HostClock, TheBoxesForSigningInCloseInTheSameMonthOfAnotherYear) {
 	EXPECT_TRUE(isFull());
 	pass(365);
 	EXPECT_FALSE(isFull());
+	std::vector<std::int64_t> sent;
+	const auto letters = game.ask("/player/userInfo.html")["data"]["userMails"];
+	for (const engine::JsonValue& letter : letters.items())
+		if (letter["mailTitle"].text() == "Signing in") sent.push_back(letter["rewardId"].integer());
+	EXPECT_EQ(sent, std::vector<std::int64_t>{8111}) << "what was earned and not collected comes by mail";
 }
 
 } // namespace

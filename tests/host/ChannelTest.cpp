@@ -87,6 +87,10 @@ TEST_F(HostPurchase, APackIsSoldOnceToWhoHasReachedItsLevel) {
 	};
 	const std::int64_t before = cash(), first = records.items()[1]["id"].integer();
 	EXPECT_FALSE(buy(0)["success"].flag());
+	engine::Clock::stop(engine::DateTime::parse("2030-05-20 12:00:00"));
+	EXPECT_FALSE(
+		game.ask("/vip/buyReward.html", {{"id", std::to_string(first)}, {"isDiscount", "True"}})["success"].flag());
+	engine::Clock::stop(engine::DateTime::parse("2030-03-25 12:00:00"));
 	EXPECT_TRUE(buy(first)["success"].flag());
 	EXPECT_FALSE(buy(first)["success"].flag());
 	EXPECT_EQ(cash(), before - 20);
@@ -104,8 +108,10 @@ TEST_F(HostPurchase, TheCardPaysEveryDay) {
 	const std::int64_t before = cash();
 	engine::Clock::stop(engine::DateTime::now().addDays(2));
 	const std::int64_t gained = cash() - before;
-	engine::Clock::follow();
 	EXPECT_GT(gained, 0);
+	engine::Clock::stop(engine::DateTime::now().addDays(400));
+	EXPECT_LE(cash() - before, 31 * gained / 2) << "and not beyond its end";
+	engine::Clock::follow();
 }
 
 } // namespace

@@ -68,10 +68,12 @@ TEST(HostEvents, ARewardComesOnceAndInTime) {
 	constexpr std::int64_t talk = 1, favour = 16;
 	Events game;
 	EXPECT_FALSE(game.receive("1")) << "no such event";
-	EXPECT_FALSE(game.receive(game.meet(talk, "CHAT", UserEvent::STATUS_CREATE, -1))) << "over";
+	EXPECT_FALSE(game.receive(game.meet(talk, "CHAT", UserEvent::STATUS_FINISHED, -1))) << "over";
 	EXPECT_FALSE(game.receive(game.meet(favour, "TASK"))) << "not done yet";
 	EXPECT_FALSE(game.finish(game.meet(talk, "CHAT"))) << "nothing to buy";
-	for (const std::string& event : {game.meet(talk, "CHAT"), game.meet(favour, "TASK", UserEvent::STATUS_FINISHED)}) {
+	const std::string older = game.meet(talk, "CHAT"); // than the host
+	game.logIn();
+	for (const std::string& event : {older, game.meet(favour, "TASK", UserEvent::STATUS_FINISHED)}) {
 		EXPECT_TRUE(game.receive(event));
 		EXPECT_FALSE(game.receive(event));
 	}

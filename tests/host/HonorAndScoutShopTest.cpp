@@ -59,6 +59,16 @@ TEST_F(HostSpecialShops, TheScoutSellsEachOfferOnceAndComesBackWithOthers) {
 	EXPECT_FALSE(buy(offer)) << "he has left with it";
 }
 
+TEST_F(HostSpecialShops, AStarIsOnOfferOnlyWhileTheScoutLooksForHim) {
+	constexpr std::int64_t star = 7;
+	for (int visit = 0; visit < 20; ++visit) {
+		const JsonValue shop = game.ask("/activity/qiutanShop.html")["data"];
+		for (const JsonValue& offer : shop["qiutanActivityRewards"].items())
+			EXPECT_NE(offer["qiutanRewardId"].integer(), star);
+		engine::Clock::stop(engine::DateTime::now().addSeconds(double(shop["nextRefreshTime"].integer())));
+	}
+}
+
 TEST_F(HostSpecialShops, NewOffersCostCashAndAreLimitedEachDay) {
 	game.change([](Player& player) { player.user.cashCoin = 1000; });
 	std::set<std::int64_t> activities;

@@ -1,11 +1,14 @@
 #include "Game.h"
 
+#include "engine/core/Clock.h"
 #include "game/data/device/ChannelToken.h"
 #include "game/net/DataLoads.h"
 
 #include <gtest/gtest.h>
 
+#include <chrono>
 #include <filesystem>
+#include <thread>
 
 using engine::JsonValue;
 
@@ -17,7 +20,9 @@ TEST(HostLogin, ANewPlayerGetsATeamThatLastsOverARestart) {
 	EXPECT_TRUE(login["success"].flag());
 	EXPECT_EQ(login["code"].integer(), 1000);
 	EXPECT_FALSE(login["data"]["userInit"].flag());
-	EXPECT_FALSE(game.ask("/player/userInfo.html")["success"].flag());
+	for (const char* early : {"/player/userInfo.html", "/sign/signIn.html"})
+		EXPECT_FALSE(game.ask(early)["success"].flag()) << early;
+	EXPECT_FALSE(std::filesystem::exists(game.folder.path("players/1.db")));
 	const auto found = [&](const char* name, const char* icon) {
 		return game
 			.ask("/player/initTeam.html", {{"teamName", name}, {"icon", icon}, {"iconBg", "iconBg_1"}})["success"]
@@ -139,14 +144,38 @@ TEST(HostLogin, AGameThatDiedRightAfterAChangeLoadsEverythingAnew) {
 		return game.logIn("anna", known)["data"]["version"].integer();
 	};
 	const std::int64_t before = version();
-	EXPECT_EQ(versionAtLogin(), before);
+	EXPECT_EQ(versionAtLogin(before), before);
 	game.ask("/cashShop/buyCashShopItem.html", {{"cashShopItemId", "1"}, {"count", "1"}});
 	game.ask("/scrollMessage/listMessage.html"); // whatever it asks next, it may not have stored the purchase
 	game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}});
 	EXPECT_EQ(versionAtLogin(before + 2), before + 2); // it tells that it has
 	EXPECT_GT(versionAtLogin(), before + 2 + DataLoads::DATA_REFRESH_VERSION_RANGE);
 	const std::int64_t loaded = version();
-	EXPECT_EQ(versionAtLogin(), loaded);
+	EXPECT_EQ(versionAtLogin(loaded), loaded);
+	EXPECT_GT(versionAtLogin(loaded - 1), loaded + DataLoads::DATA_REFRESH_VERSION_RANGE) << "another device";
+}
+
+TEST(HostChanges, AFileThatIsLockedOrDamagedIsWorthAnotherAttempt) {
+	Game game;
+	game.makeTeam();
+	game.ask("/player/userInfo.html"); // each day begins with a copy
+	const auto status = [&] {
+		return game.host->answer({"/player/refreshUserInfo.html", Form({}), game.session, ""}).status;
+	};
+	engine::Database other(game.folder.path("players/1.db"));
+	other.begin();
+	EXPECT_EQ(status(), 503);
+	const std::jthread backup([&] {
+		std::this_thread::sleep_for(std::chrono::milliseconds(300));
+		other.rollback();
+	});
+	EXPECT_EQ(status(), 200) << "it is waited for";
+
+	for (const char* damage : {"pragma writable_schema=1", "update sqlite_schema set rootpage=900000 where name='User'",
+			 "pragma schema_version=900000"})
+		other.execute(damage);
+	EXPECT_EQ(status(), 503);
+	EXPECT_EQ(status(), 200) << "the copy has taken its place";
 }
 
 TEST(HostChanges, ARefusedRequestChangesNothingAndACountedOneDoesOnce) {
@@ -169,11 +198,36 @@ TEST(HostChanges, ARequestThatIsRepeatedUnderItsNumberIsPaidOnce) {
 		return drawn["data"]["changeResult"]["user"]["version"].integer();
 	};
 	const std::int64_t bought = versionAfter("7");
-	game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}});
+	game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}}, "6");
 	game.restartHost();
 	EXPECT_EQ(versionAfter("7"), bought);
 	EXPECT_EQ(versionAfter("8"), bought + 2);
 	EXPECT_EQ(versionAfter("7"), bought + 3) << "a later request may have undone it";
+	engine::Clock::stop({2040, 3, 4, 23, 59, 30});
+	const std::int64_t late = versionAfter("9");
+	engine::Clock::stop({2040, 3, 5, 0, 0, 30});
+	EXPECT_EQ(versionAfter("9"), late) << "the day doesn't matter";
+	engine::Clock::stop({2040, 3, 5, 0, 10});
+	EXPECT_GT(versionAfter("9"), late) << "he presses again, and wants another one";
+	engine::Clock::follow();
+}
+
+TEST(HostLogin, TheCopyIsOfTodayAndWhoGoesOnWithItLoadsEverythingAnew) {
+	Game game;
+	game.makeTeam();
+	game.ask("/player/userInfo.html");
+	engine::Clock::stop(engine::DateTime::now().addDays(1));
+	game.change([](Player& player) { player.user.gameCoin = 777; });
+	game.ask("/player/userInfo.html");
+	const JsonValue refresh = game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}})["data"]["changeResult"];
+	const std::int64_t known = refresh["user"]["version"].integer();
+	game.host.reset();
+	game.folder.write("players/1.db", std::string(5000, 'x'));
+	game.restartHost();
+	const std::int64_t told = game.logIn("anna", known)["data"]["version"].integer();
+	EXPECT_GT(DataLoads::changesBetween(told, known), DataLoads::DATA_REFRESH_VERSION_RANGE);
+	EXPECT_EQ(game.ask("/player/userInfo.html")["data"]["user"]["gameCoin"].integer(), 777);
+	engine::Clock::follow();
 }
 
 } // namespace

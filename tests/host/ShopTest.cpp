@@ -81,6 +81,7 @@ TEST_F(HostShop, NothingIsSoldToWhoMayNotHaveItOrCannotPay) {
 		EXPECT_FALSE(answer["success"].flag()) << article << " x " << count;
 		EXPECT_EQ(answer["code"].integer(), code) << article << " x " << count;
 	}
+	EXPECT_EQ(buy(skillBook, 21)["message"].text(), "You can buy 20 more today.");
 	EXPECT_EQ(cash(), 100);
 	game.change([](Player& player) { player.user.cashCoin = 10000; });
 	EXPECT_TRUE(buy(room, 20)["success"].flag());

@@ -47,21 +47,16 @@ TEST_F(HostSocial, APresentInAMailIsTakenOnceAndNeverThrownAway) {
 
 TEST_F(HostSocial, OtherManagersThinkARequestOverAndAskThemselves) {
 	const std::string weakest = "900001";
-	const auto friendship = [&] {
-		return ask("/ranking/listPvpUserActivateFootballers.html", "pvpUserId", weakest)["data"]["friendship"].text();
-	};
 	for (const std::string& nobody : {std::string("anna"), std::string("1e5"), std::string("12345678901234567890"),
 			 std::string("7"), game.ask("/player/userInfo.html")["data"]["user"]["id"].toText()})
 		EXPECT_FALSE(succeeds("/friend/requestFriend.html", "requestId", nobody)) << nobody;
 	EXPECT_TRUE(succeeds("/friend/requestFriend.html", "requestId", weakest));
 	EXPECT_FALSE(succeeds("/friend/requestFriend.html", "requestId", weakest));
 	EXPECT_EQ(ask("/friend/listFriends.html")["data"]["friendCount"].integer(), 0);
-	EXPECT_EQ(friendship(), "ASKED");
 	pass(3600);
 	const JsonValue friends = ask("/friend/listFriends.html")["data"]["friends"];
 	ASSERT_EQ(friends.items().size(), 1u);
 	EXPECT_EQ(friends.items()[0]["friendId"].toText(), weakest);
-	EXPECT_EQ(friendship(), "FRIEND");
 
 	const std::string id = friends.items()[0]["id"].toText();
 	EXPECT_TRUE(succeeds("/friend/praise.html", "id", id));

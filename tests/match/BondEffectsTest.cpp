@@ -239,12 +239,13 @@ protected:
 	engine::Node& badge() const { return *panel->leftYuanfenGrid->node().child(0); }
 	std::string badgeText() const { return badge().findBelow("effectLabel")->get<engine::Label>()->text(); }
 	bool isLit() const { return badge().findBelow("yuanfenFg")->isActive(); }
-	std::string lastMessage() const {
-		const engine::Node& messages = *panel->yuanfenMsg->node().findBelow("leftGrid");
-		return messages.childCount() == 0
-			? ""
-			: messages.child(messages.childCount() - 1)->findBelow("descLabel")->get<engine::Label>()->text();
+	std::vector<std::string> messages() const {
+		std::vector<std::string> texts;
+		for (const engine::Node* cell : panel->yuanfenMsg->node().findBelow("leftGrid")->children())
+			texts.push_back(cell->findBelow("descLabel")->get<engine::Label>()->text());
+		return texts;
 	}
+	std::string lastMessage() const { return messages().empty() ? "" : messages().back(); }
 
 	TestDatabase texts;
 	PlayedMatch match{1};
@@ -300,13 +301,12 @@ TEST_F(BondEffects, OfAFormationDoNothingInAnother) {
 	EXPECT_EQ(Modifiers::of(ours.yuanfenBuff) + badgeText() + lastMessage(), "");
 }
 
-TEST_F(BondEffects, ThatReachTheirMostGiveNoMessageAnyMore) {
-	bring(bond(1040), ours);
-	start(ours);
-	const auto messages = [&] { return panel->yuanfenMsg->node().findBelow("leftGrid")->childCount(); };
-	EXPECT_EQ(messages(), 1u);
-	start(ours);
-	EXPECT_EQ(messages(), 1u);
+TEST_F(BondEffects, GiveAMessageEachTimeUntilTheyReachTheirMost) {
+	bring(bond(1040, 0.07), ours);
+	for (const std::size_t count : {1, 2, 2}) {
+		start(ours);
+		EXPECT_EQ(messages().size(), count);
+	}
 }
 
 TEST_F(BondEffects, WithATimeBelowZeroLastOrEndAtOnce) {
@@ -372,6 +372,7 @@ TEST_F(BondEffects, MayBecomeABondOfTheOthers) {
 	EXPECT_EQ(Modifiers::of(ours.yuanfenBuff), "strength 10"); // its moment was the kick-off
 	EXPECT_EQ(badgeText(), "+10%");
 	EXPECT_EQ(ours.allDynamicYuanfen()[0]->stoneName, "Smithy");
+	EXPECT_EQ(messages().end()[-2], "Copied bond：[FF0F00]Smithy[-]，it now works for this team.");
 }
 
 // What runs out reports to the badge in every frame.

@@ -1,5 +1,7 @@
 #include "SeenMatch.h"
 #include "engine/device/Device.h"
+#include "engine/input/Keys.h"
+#include "engine/storage/Preferences.h"
 #include "engine/widgets/Sprite.h"
 #include "game/match/Config.h"
 #include "game/match/pitch/MatchPanel.h"
@@ -83,6 +85,20 @@ TEST(MatchWithoutFocus, RestsUnlessItPlaysByItself) {
 	engine::Device::setFocused(true);
 }
 
+TEST(HintBesideAuto, StaysUntilTheButtonWasPressedOnce) {
+	SeenMatch match;
+	Qiuchang& pitch = match.pitch;
+	pitch.input.canTuoguan = true;
+	engine::Preferences::remove(Qiuchang::FLAG_TUOGUAN_PRE + std::to_string(pitch.input.userId));
+	for (const bool isKnown : {false, true}) {
+		pitch.panel->prepare(pitch.input);
+		pitch.panel->showTeams(pitch.input);
+		match.frames(150);
+		EXPECT_EQ(pitch.panel->tuoguanTip->isActive(), !isKnown);
+		pitch.clickTuoguan();
+	}
+}
+
 // Gold where it can score, white from the tap until the ball is on its way.
 TEST(ShotButton, HasARimThatAnswers) {
 	SeenMatch match;
@@ -110,6 +126,25 @@ TEST(ShotButton, HasARimThatAnswers) {
 	EXPECT_TRUE(pitch.qiu->status.sheMenStatus);
 	match.frames(1);
 	EXPECT_FALSE(rim.isActive());
+}
+
+TEST(ShotButton, IsWhatItsKeyPresses) {
+	SeenMatch match;
+	match.frames(kickOff);
+	Qiuchang& pitch = match.pitch;
+	pitch.kaichang = true;
+	Qiuyuan& forward = *pitch.myQiudui().qiuyuan.back();
+	for (const float part : {-0.25f, 0.25f}) { // of the way to the goal
+		const float x = part * pitch.myQiudui().jingongQiumen->centre.x;
+		forward.setPosition({x, 0});
+		pitch.qiu->setPosition({x, 0});
+		forward.huodeQiu();
+		engine::Keys::current().down(engine::Key::K);
+		match.frames(1);
+		EXPECT_EQ(forward.isAboutToShoot(), part > 0);
+		engine::Keys::current().up(engine::Key::K);
+		match.frames(1);
+	}
 }
 
 } // namespace

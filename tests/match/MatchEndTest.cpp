@@ -1,10 +1,14 @@
 #include "PlayedMatch.h"
 #include "Shell.h"
 #include "engine/storage/Preferences.h"
+#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 #include "game/match/Config.h"
+#include "game/match/pitch/MatchFinish.h"
+#include "game/match/pitch/QiuchangView.h"
 #include "game/match/player/states/JiewaiQiuState.h"
 
 #include <algorithm>
+#include <filesystem>
 
 using namespace zuqiu;
 
@@ -46,6 +50,27 @@ TEST(MatchEnd, WaitsUntilAShotIsPlayedOut) {
 		goals += match.pitch.myScore + match.pitch.opponentScore - before;
 	}
 	EXPECT_GT(goals, 0);
+}
+
+class Undelivered : public ShellTest {};
+
+// On a full disk it would be lost with the end of the game.
+TEST_F(Undelivered, AResultIsCalledSafeOnlyWhereItIs) {
+	auto& view = engine::Layout::create<QiuchangView>("Prefabs/mainView/qiuchangView");
+	view.qiuchang->qiuchangView = nullptr; // no match begins
+	frames(1);
+	view.qiuchang->qiuchangView = &view;
+	const auto isTold = [&](const char* text) {
+		view.qiuchang->finish->toFinishMatch();
+		while (!main.dialog().isActive()) frames(1);
+		const std::string firstLine =
+			main.dialog().node().getBelow<DynamicLabelAndSpriteCell>()->node().getBelow<Label>()->text();
+		main.dialog().clickCancel();
+		return !firstLine.empty() && engine::interfaceText(text).starts_with(firstLine);
+	};
+	EXPECT_TRUE(isTold("qiuchang.net.error"));
+	std::filesystem::create_directories(engine::dataFolder() + "/preferences.json.new"); // nothing can be written there
+	EXPECT_TRUE(isTold("storage.full"));
 }
 
 class AutoPlay : public ShellTest {};

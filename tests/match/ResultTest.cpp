@@ -48,16 +48,24 @@ TEST(MatchResult, TheExperienceBarRunsFromBeforeTheMatchToNow) {
 
 	const ExperienceBar levelGained(userWith(2, 50), 100, 0, levels);
 	EXPECT_EQ(levelGained.level, 1);
+	EXPECT_EQ(levelGained.levelOne, 2);
 	EXPECT_TRUE(levelGained.levelUpOne);
 	EXPECT_FLOAT_EQ(ExperienceBar::shown(levelGained.start + levelGained.sweepOne), 0.25f);
 
+	const ExperienceBar justReachedBefore(userWith(2, 40), 40, 0, levels);
+	EXPECT_EQ(justReachedBefore.level, 2);
+	EXPECT_FALSE(justReachedBefore.levelUpOne);
+	EXPECT_EQ(justReachedBefore.start, 0);
+
 	const ExperienceBar gainedByExtra(userWith(3, 30), 40, 60, levels);
+	EXPECT_EQ(gainedByExtra.levelOne, 2);
 	EXPECT_FALSE(gainedByExtra.levelUpOne);
 	EXPECT_TRUE(gainedByExtra.levelUpTwo);
 	EXPECT_FLOAT_EQ(gainedByExtra.sweepTwo, 0.1f - 0.85f + 1);
 
 	const ExperienceBar unknownLevel(userWith(9, 30), 10, 0, levels);
 	EXPECT_EQ(unknownLevel.level, 9);
+	EXPECT_EQ(unknownLevel.levelOne, 9);
 	EXPECT_EQ(unknownLevel.start + unknownLevel.sweepOne, 0);
 }
 

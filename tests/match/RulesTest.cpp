@@ -12,11 +12,7 @@ namespace {
 constexpr int left = Qiuchang::GROUP_LEFT, right = Qiuchang::GROUP_RIGHT;
 constexpr int second = engine::Stage::framesPerSecond;
 
-// Who kicks the ball once it is back in play.
-const Yundongyuan& restarter(PlayedMatch& match) {
-	match.frame();
-	EXPECT_TRUE(match.pitch.wait);
-	for (int i = 0; i < 30 * second && match.pitch.wait; ++i) match.frame();
+const Yundongyuan& atTheBall(PlayedMatch& match) {
 	std::vector<Yundongyuan*> all;
 	for (const int group : {left, right}) {
 		const Qiudui& team = match.pitch.qiudui(group);
@@ -25,6 +21,33 @@ const Yundongyuan& restarter(PlayedMatch& match) {
 	}
 	return **std::ranges::min_element(all, {},
 		[&](const Yundongyuan* player) { return engine::distance(player->position(), match.pitch.qiu->position()); });
+}
+
+// Who kicks the ball once it is back in play.
+const Yundongyuan& restarter(PlayedMatch& match) {
+	match.frame();
+	EXPECT_TRUE(match.pitch.wait);
+	for (int i = 0; i < 30 * second && match.pitch.wait; ++i) match.frame();
+	return atTheBall(match);
+}
+
+TEST(MatchRules, AGoalGivesTheOthersRageAndTheKickOff) {
+	for (const int scorers : {left, right}) {
+		SCOPED_TRACE(scorers);
+		PlayedMatch match(1);
+		match.frames(2 * second);
+		Qiudui &team = match.pitch.qiudui(scorers), &others = match.pitch.qiudui(1 - scorers);
+		team.addNuqi(Config::MAX_NUQI);
+		match.frames(2);
+		const float rage = others.nuqi, secondWind = team.secondWindLeft;
+		match.pitch.qiu->free();
+		match.pitch.qiu->setPosition({scorers == right ? 100.f : -100.f, 0});
+		match.pitch.goal();
+		EXPECT_EQ(others.nuqi, rage + Config::NUQI_SHIQIU);
+		while (match.pitch.stop) match.frame();
+		EXPECT_NEAR(team.secondWindLeft, secondWind, 0.1) << "it waits for the kick-off";
+		EXPECT_EQ(atTheBall(match).group, 1 - scorers);
+	}
 }
 
 TEST(MatchRules, ABallThatIsOutComesBackByTheSideThatDidNotTouchItLast) {

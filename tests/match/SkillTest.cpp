@@ -318,6 +318,33 @@ TEST(Skills, ShotsEndHoweverNearTheGoalTheyBegin) {
 	}
 }
 
+TEST(Skills, ShotsThatSpeedUpDoSoInTheNetToo) {
+	const Skills skills;
+	constexpr float slow = 350.f / second;
+	for (const auto& [skillId, judgedAfter] : {std::pair{10003, 15}, {10031, 5}}) { // frames
+		SCOPED_TRACE(skillId);
+		PlayedMatch match(1);
+		match.frames(2 * second);
+		Qiu& ball = *match.pitch.qiu;
+		ball.free();
+		ball.group = Qiuchang::GROUP_RIGHT;
+		ball.setPosition({100, 0});
+		const Vec3 goal{512, 0};
+		const auto released = match.pitch.generateSkill(skillId, 1, match.pitch.myQiudui());
+		ball.sheMen(goal - ball.position(), goal, true, released.get());
+		match.frames(judgedAfter);
+		ball.status.menqianPanding = true;
+		int fastFrames = 0;
+		for (int i = 0; i < 2 * second; ++i) {
+			const Vec3 place = ball.position();
+			match.frame();
+			fastFrames += engine::distance(place, ball.position()) > 1.5f * slow;
+		}
+		EXPECT_GT(fastFrames, 2);
+		match.pitch.clearQiuchang();
+	}
+}
+
 // Else his flight and his steal would pull him two ways, with play halted until he has the ball.
 TEST(Skills, AreNotReleasedByWhoIsHeld) {
 	const Skills skills;

@@ -4,13 +4,18 @@
 #include "game/data/campaign/UserLegendChapterDao.h"
 #include "game/data/config/GameDataVersionDao.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/device/AccountDao.h"
 #include "game/data/device/ChapterRecordDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/social/UserMailDao.h"
 #include "game/data/squad/UserFootballerDao.h"
+#include "game/net/DataLoads.h"
+#include "game/net/Outbox.h"
+#include "game/net/PlayerDataBehind.h"
 #include "game/net/TypedResponse.h"
+#include "game/net/responses/PlayerLoad.h"
 
 namespace {
 
@@ -158,6 +163,37 @@ TEST_F(DataChange, TheFurthestChapterIsNoted) {
 	change.data->add->userLegendChapter = reached;
 	apply();
 	EXPECT_EQ(DaoManager::chapterRecordDao->getByUserId(7)->currentChapterIndex, 3);
+}
+
+// What happens while a load is under way is newer than what it brings.
+TEST_F(DataChange, ALoadUndoesNothingThatHappensMeanwhile) {
+	Account account("a phone");
+	account.userId = "7";
+	DaoManager::accountDao->insert(account);
+	LoadUserInfoResponse player;
+	player.success = true;
+	player.data.user = user;
+	answers[Net::URL_USER_INFO.path] = {engine::toJson(player)};
+	const auto loadAround = [&](const std::function<void()>& event) {
+		engine::HttpClient::instance().setLatency(1000, 1);
+		bool loaded = false;
+		controller.start(DataLoads::loadUserData(false, [&](const LoadResult&) { loaded = true; }));
+		for (int i = 0; i < 5; ++i) stage.frame();
+		engine::HttpClient::instance().setLatency(0, 1);
+		engine::HttpClient::instance().waitForAnswers();
+		requests.clear();
+		event();
+		runUntil([&] { return loaded; });
+	};
+	loadAround([&] { apply(); });
+	EXPECT_EQ(std::ranges::count(requests, Net::URL_USER_INFO.path), 1) << "it is asked for again";
+	loadAround([&] { ask<VhDataChangeResponse>(Net::host() + "/lost"); });
+	EXPECT_EQ(std::ranges::count(requests, Net::URL_USER_INFO.path), 1) << "after a lost answer, too";
+
+	DaoManager::userPropDao->insert(UserProp());
+	loadAround([&] { Outbox::put("skills 5", Net::URL_UPGRADE_SKILL, {{"level", "2"}}); });
+	EXPECT_EQ(DaoManager::userPropDao->rows().size(), 1u);
+	EXPECT_TRUE(PlayerDataBehind::isSet());
 }
 
 } // namespace

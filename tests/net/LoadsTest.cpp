@@ -89,7 +89,7 @@ public:
 	// The script that a server offers in place of the steps.
 	static std::string script() {
 		std::string text = "PRAGMA foreign_keys=OFF;\n";
-		for (const Table* table : Table::all()) text += table->createScript();
+		for (const Table* table : Table::ofGame()) text += table->createScript();
 		GameDataVersion version;
 		version.dataVersion = 14;
 		version.rewardVersion = 3;

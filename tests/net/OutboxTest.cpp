@@ -66,4 +66,16 @@ TEST_F(OutboxTest, TheChangeIsStoredWhateverElseIsAnswered) {
 	EXPECT_EQ(DaoManager::userDao->currentUser()->gameCoin, 100);
 }
 
+TEST_F(OutboxTest, AChangeThatReplacesOneOnItsWayIsSentToo) {
+	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":10,"message":"Too high"})"};
+	engine::HttpClient::instance().setLatency(100, 1);
+	Outbox::put("skills 5", Net::URL_UPGRADE_SKILL, {{"level", "2"}});
+	Outbox::sendQuietly();
+	for (int i = 0; i < 5; ++i) stage.frame();
+	engine::HttpClient::instance().setLatency(0, 1);
+	Outbox::put("skills 5", Net::URL_UPGRADE_SKILL, {{"level", "3"}});
+	runUntil([&] { return !Outbox::holds("skills 5"); });
+	EXPECT_EQ(std::ranges::count(requests, "/skill/upgradeSkill.html level=3"), 1);
+}
+
 } // namespace

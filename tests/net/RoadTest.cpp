@@ -120,12 +120,16 @@ TEST_F(Road, WithoutAnAnswerTheSameRequestKeepsItsNumber) {
 		answers[path] = {answer};
 		ask<VhDataChangeResponse>(address);
 	}
+	std::optional<VhDataChangeResponse> one, other;
+	controller.start(wait(address, Veil::none, one));
+	controller.start(wait(address, Veil::none, other));
+	runUntil([&] { return one && other; });
 	std::vector<std::string> sent;
 	for (std::size_t i = 0; i < requests.size(); ++i)
 		if (requests[i] == path) sent.push_back(numbers[i]);
-	ASSERT_EQ(sent.size(), 5u);
+	ASSERT_EQ(sent.size(), 7u);
 	EXPECT_EQ(std::set(sent.begin(), sent.begin() + 3).size(), 1u);
-	EXPECT_EQ(std::set(sent.begin(), sent.end()).size(), 3u);
+	EXPECT_EQ(std::set(sent.begin(), sent.end()).size(), 5u) << "two presses at once are two requests";
 	EXPECT_FALSE(std::ranges::count(sent, ""));
 }
 

@@ -1,11 +1,14 @@
 #include "Fingers.h"
 #include "Shell.h"
+#include "engine/audio/Audio.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/player/User.h"
 #include "game/data/player/UserDao.h"
 #include "game/opening/DianfengzhizhanView.h"
 #include "game/opening/ManhuaView.h"
+
+#include <algorithm>
 
 namespace {
 
@@ -61,6 +64,17 @@ TEST_F(Comic, SkippedAnywhereItLeadsToOneMatch) {
 		EXPECT_FALSE(manhua()) << step;
 		EXPECT_FALSE(isSeen()) << step;
 	}
+}
+
+TEST_F(Comic, ItsLastPageIsHeardUntilTheMatchBegins) {
+	const auto isHeard = [] {
+		const auto sounds = engine::Audio::playing();
+		return std::ranges::count(sounds, "sound_crowd", engine::Audio::nameOf) > 0;
+	};
+	read(true, 60, 90);
+	EXPECT_TRUE(isHeard());
+	while (manhua()) frames(1);
+	EXPECT_FALSE(isHeard());
 }
 
 TEST_F(Comic, TheSecondOneLeadsHome) {

@@ -6,6 +6,7 @@
 #include "game/data/player/UserDao.h"
 #include "game/opening/DianfengzhizhanView.h"
 #include "game/opening/PiantouView.h"
+#include "game/opening/match/TJieshuo.h"
 #include "game/opening/match/TQiu.h"
 #include "game/opening/match/TQiuyuan.h"
 
@@ -89,6 +90,7 @@ TEST_F(GreatMatch, ControlsDoNothingUntilItIsTheUsersTurn) {
 	EXPECT_GT(match->time, time);
 	fingers::up(placeOf("jiasuButton"));
 	EXPECT_TRUE(match->stop && !sprints());
+	EXPECT_FALSE(match->tipContainer->getBelow<zuqiu::TJieshuo>()) << "he has been told how";
 }
 
 TEST_F(GreatMatch, CanBeLeftAtAnyMoment) {

@@ -78,6 +78,22 @@ TEST_F(PlatformBridge, APurchaseIsCheckedWhetherItWasPaidOrNot) {
 	}
 }
 
+TEST_F(PlatformBridge, APurchaseInAPartnersStoreTellsWhatWentWrong) {
+	const auto buy = [&] {
+		main.start(PlatformManager::getPlatformZN().pay(3, 1));
+		frames(20);
+		EXPECT_EQ(requests.back(), "/znRecharge/requestSdkPay.html rechargeId=3&rechargeType=1");
+		return main.dialog().isActive();
+	};
+	answers["/znRecharge/requestSdkPay.html"] = {R"({"success":false,"message":"Not today."})"};
+	EXPECT_TRUE(buy());
+	main.dialog().clickAlert();
+	answers["/znRecharge/requestSdkPay.html"] = {R"({"success":true,"data":{"znRechargeRecordId":5,"payInfo":"600"}})"};
+	EXPECT_FALSE(buy());
+	EXPECT_EQ(PlatformManager::getPlatformZN().lastRechargeId, 5);
+	EXPECT_EQ(main.lastToast(), engine::interfaceText("recharge.failed.standard")); // there is no such store here
+}
+
 TEST_F(PlatformBridge, NewMailIsTheOnlyPushMessageThatCounts) {
 	const auto isMail = [](const char* json) { return PlatformServices::current().isNewMailReminder(json); };
 	EXPECT_TRUE(isMail(R"({"title":"Mail","extras":{"type":"NEW_MAIL"}})"));

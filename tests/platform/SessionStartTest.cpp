@@ -27,8 +27,8 @@ TEST_F(SessionStart, LoadsWhatIsOldAndWhatComesAfterIt) {
 		std::string loads;
 	} cases[] = {
 		{"nothing", [](auto&) {}, "/player/refreshUserInfo.html"},
-		{"ten changes", [](auto& server) { server.version += 10; }, "/player/refreshUserInfo.html"},
-		{"eleven changes", [](auto& server) { server.version += 11; }, all},
+		{"nine changes", [](auto& server) { server.version += 9; }, "/player/refreshUserInfo.html"},
+		{"ten changes", [](auto& server) { server.version += 10; }, all},
 		{"another player", [](auto& server) { server.userId = 8; }, all},
 		{"activities", [](auto& server) { server.activityVersion += 1; }, activities},
 		{"rewards", [](auto& server) { server.rewardVersion += 1; }, "/player/rewardInfo.html " + activities},
@@ -116,8 +116,13 @@ TEST_F(SessionStart, TheLoadingScreenWaitsForASlowServer) {
 	ASSERT_EQ(main.currentView()->viewName, "loadingViewProgress");
 	EXPECT_TRUE(results.empty());
 	main.loadingProgressFinish({.success = true});
-	frames(60);
+	std::string percent;
+	for (int i = 0; i < 60 && results.empty(); ++i) {
+		percent = main.currentView()->node().findBelow("sliderPercent")->get<Label>()->text();
+		frames(1);
+	}
 	EXPECT_EQ(results.size(), 1u);
+	EXPECT_EQ(percent, "100%");
 	EXPECT_EQ(main.currentView()->viewName, "login");
 }
 

@@ -113,6 +113,30 @@ void checkPackages(World& world) {
 			world.mistake(row.place, "a sponsor's row pays one thing");
 }
 
+// The album says where each footballer is found.
+void checkAlbum(World& world) {
+	std::set<std::string> inTower, inElite, forHonour;
+	const Sheet &items = world.sheet("RewardDetail"), &floors = world.sheet("EndlessTollgate"),
+				&matches = world.sheet("LegendTollgate"), &shop = world.sheet("HonorShopItem");
+	const auto collect = [&](std::set<std::string>& found, const std::string& reward) {
+		for (const Sheet::Row* item : rowsOf(world, "RewardDetail", "rewardId", reward))
+			found.insert(item->cells[items.column("linkId")]);
+	};
+	for (const Sheet::Row& floor : floors.rows) collect(inTower, floor.cells[floors.column("rewardId")]);
+	for (const Sheet::Row* match : rowsOf(world, "LegendTollgate", "type", "PVE_ELITE"))
+		collect(inElite, match->cells[matches.column("winRewardId")]);
+	for (const Sheet::Row& item : shop.rows) forHonour.insert(item.cells[shop.column("linkId")]);
+
+	const std::map<std::string, std::set<std::string>*> places{
+		{"ENDLESS", &inTower}, {"ACTIVITY", &inElite}, {"HONOR_SHOP", &forHonour}};
+	const Sheet& cards = world.sheet("FootballerCard");
+	for (const Sheet::Row& card : cards.rows) {
+		const auto place = places.find(card.cells[cards.column("approach")]);
+		if (place != places.end() && !place->second->contains(card.cells[cards.column("id")]))
+			world.mistake(card.place, "the album sends players where this footballer isn't");
+	}
+}
+
 } // namespace
 
 void checkPromises(World& world) {
@@ -121,4 +145,5 @@ void checkPromises(World& world) {
 			for (const std::string& column : columns) checkNumbers(world, table, column);
 	checkChests(world);
 	checkPackages(world);
+	checkAlbum(world);
 }

@@ -9,14 +9,13 @@ void ActivityCountdown::show(const std::optional<Activity>& activity) {
 
 Routine ActivityCountdown::countDown(std::optional<Activity> activity) {
 	constexpr std::int64_t minute = 60, hour = 60 * minute, day = 24 * hour;
-	constexpr std::int64_t longest = 999; // days; what lasts longer is always there
 	while (activity && activity->endDateTime > GameTime::instance().currentTime()) {
 		const auto left = std::int64_t(activity->endDateTime - GameTime::instance().currentTime());
 		daysLabel->setText(std::to_string(left / day));
 		dayWord->setText(countText("activity.days", left / day));
 		hoursLabel->setText(std::to_string(left % day / hour));
 		minutesLabel->setText(std::to_string(left % hour / minute));
-		timeObject->setActive(left / day <= longest);
+		timeObject->setActive(true);
 		overLabel->setActive(false);
 		co_await seconds(0.5);
 	}

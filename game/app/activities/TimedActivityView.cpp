@@ -2,14 +2,13 @@
 
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/activity/UserActivityRecordDao.h"
+#include "game/data/time/GameTime.h"
 #include "game/net/Net.h"
 
-void TimedActivityView::onStart() {
-	activity = DaoManager::activityDao->findById(activityId);
-	initView();
-}
-
 Routine TimedActivityView::open() {
+	activity = DaoManager::activityDao->findById(activityId);
+	const bool comesAgain = activity && activity->startDateTime > GameTime::instance().currentTime();
+	if (comesAgain) activity.reset(); // this time it is over
 	if (!DaoManager::userActivityRecordDao->hasActivityRecord(activityId)) {
 		Answer<VhDataChangeResponse> opened(Net::URL_CHECK_ACTIVITY_OPEN, {{"activityId", std::to_string(activityId)}});
 		co_await opened;

@@ -19,11 +19,11 @@ public:
 	static Answer<VhDataChangeResponse> receiveReward(const UserActivityDetails& step);
 
 protected:
-	void onStart() override;
+	void onStart() override { initView(); }
 	virtual void refreshView(); // badge, countdown and list
 	virtual void refreshTable() = 0;
 
-	std::optional<Activity> activity; // none if it was withdrawn
+	std::optional<Activity> activity; // none if it was withdrawn or is over
 
 private:
 	BIND(TimedActivityView, countdown, retry)

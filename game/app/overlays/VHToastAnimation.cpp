@@ -14,13 +14,15 @@ void VHToastAnimation::showToastMessage(const std::string& message) {
 	time = MSG_DURATION_TIME;
 }
 
-// Above the middle, where dialogs have their text, and above all fields to type in: it may speak of one of them.
+// Above the middle, where dialogs have their text, and above all fields to type in and their titles: it may speak of one
+// of them.
 float VHToastAnimation::freeHeight() const {
+	constexpr float title = 52;
 	float height = 140;
 	for (const TextInput* input : engine::Stage::current().root().getAllBelow<TextInput>())
 		if (input->node().isShown())
-			height =
-				std::max(height, input->node().toWorld({0, input->area().top()}).y + containerSprite->height() / 2);
+			height = std::max(
+				height, input->node().toWorld({0, input->area().top()}).y + title + containerSprite->height() / 2);
 	return height;
 }
 

@@ -63,5 +63,5 @@ void ForwardUtil::forward(const std::string& viewName) {
 
 void ForwardUtil::forwardGotoViewAndPopView(const std::string& gotoViewName, const std::string& popViewName) {
 	MainController& main = MainController::instance();
-	if (main.mayOpen(popViewName) && main.gotoView(gotoViewName)) main.popView(popViewName);
+	if (main.gotoView(gotoViewName)) main.popView(popViewName);
 }

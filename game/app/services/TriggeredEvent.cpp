@@ -18,10 +18,12 @@ std::string told() {
 	return "toldEvent" + std::to_string(currentPlayer().id);
 }
 
-std::optional<UserEvent> newest() {
-	const std::vector<UserEvent> events = DaoManager::userEventDao->listAll();
-	const auto newest = std::ranges::max_element(events, {}, &UserEvent::id);
-	return newest == events.end() ? std::nullopt : std::optional(*newest);
+// The oldest first.
+std::vector<UserEvent> untold() {
+	std::vector<UserEvent> events = DaoManager::userEventDao->listAll();
+	std::erase_if(events, [last = Preferences::getInt(told())](const UserEvent& event) { return event.id <= last; });
+	std::ranges::sort(events, {}, &UserEvent::id);
+	return events;
 }
 
 // Nothing else is being told there, or asked.
@@ -41,21 +43,20 @@ Routine showSoon() {
 } // namespace
 
 bool isEventUntold() {
-	const auto event = newest();
-	return event && event->id > Preferences::getInt(told());
+	return !untold().empty();
 }
 
 void showTriggeredEvent() {
-	if (!isEventUntold()) return;
-	const UserEvent event = *newest();
+	const std::vector<UserEvent> events = untold();
+	if (events.empty()) return;
 	noteEventsSeen();
 	if (auto* screen =
 			MainController::instance().popViewAs<EventTriggerScreen>(VHConstanString::VIEW_EVENT_TRIGGER_VIEW))
-		screen->showEvent(event);
+		screen->showEvent(events.front());
 }
 
 void noteEventsSeen() {
-	if (const auto event = newest()) Preferences::setInt(told(), std::max(event->id, Preferences::getInt(told())));
+	if (const std::vector<UserEvent> events = untold(); !events.empty()) Preferences::setInt(told(), events.back().id);
 }
 
 void showTriggeredEventSoon() {

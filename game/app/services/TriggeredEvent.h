@@ -1,7 +1,7 @@
 #pragma once
 
-// Matches and sweeps bring random events. The player is told of each once: by whoever knows a good moment, or else on the
-// next screen that leaves room for it, also after the game was closed meanwhile.
+// Matches and sweeps bring random events. The player is told once, of the first where several are new: by whoever knows a
+// good moment, or else on the next screen that leaves room for it, also after the game was closed meanwhile.
 
 bool isEventUntold();
 void showTriggeredEvent(); // if there is one

@@ -12,17 +12,17 @@ void AmountPicker::choose(std::int64_t amount) {
 	const std::int64_t before = std::exchange(chosen, std::clamp(amount, smallest, largest));
 	number->setText(std::to_string(chosen));
 	minus->setUsable(chosen > smallest);
-	plus->setUsable(chosen < largest);
-	if (most) most->setUsable(chosen < largest);
+	plus->setUsable(chosen < largest || !full.empty());
 	if (chosen != before) change(node());
 }
 
 Routine AmountPicker::hold(std::int64_t way) {
+	step(way);
+	co_await seconds(0.5); // a tap is over by then
+	for (;; co_await seconds(pace)) step(way);
+}
+
+void AmountPicker::step(std::int64_t way) {
+	if (chosen + way > largest) full(node());
 	choose(chosen + way);
-	co_await seconds(0.5);
-	for (int step = 1;; ++step) {
-		const std::int64_t stride = step > 60 ? 100 : step > 20 ? 10 : 1;
-		choose((chosen / stride + way) * stride);
-		co_await seconds(0.1);
-	}
 }

@@ -4,9 +4,9 @@
 
 #include <cstdint>
 
-// Chooses how many. Minus and plus run on while they are held, faster and faster.
+// Chooses how many. Minus and plus run on while they are held.
 //
-//	<include id="amount" file="Prefabs/common/amountPicker" at="0 120"/>
+//	<include id="amount" file="Prefabs/common/amountPicker" at="0 120" pace="0.15"/>
 //	amount->setRange(1, owned);
 //	amount->change.add({this, &SellView::showPrice});
 class AmountPicker : public Component {
@@ -15,21 +15,22 @@ public:
 	void choose(std::int64_t amount);
 	std::int64_t amount() const { return chosen; }
 	Actions change;
+	Actions full; // plus was pressed at the end of the range; where nobody says anything to that, it is grey there
 
 private:
-	BIND(AmountPicker, number, minus, plus, most)
-	HANDLERS(AmountPicker, holdMinus, holdPlus, letGo, chooseMost)
+	BIND(AmountPicker, number, minus, plus, pace)
+	HANDLERS(AmountPicker, holdMinus, holdPlus, letGo)
 
 	void holdMinus() { start("hold", hold(-1)); }
 	void holdPlus() { start("hold", hold(1)); }
 	void letGo() { stop("hold"); }
-	void chooseMost() { choose(largest); }
 	Routine hold(std::int64_t way);
+	void step(std::int64_t way);
 
 	Ref<Label> number;
 	Ref<Button> minus;
 	Ref<Button> plus;
-	Ref<Button> most; // takes all there is; a layout may leave it out
+	float pace = 0.1f; // seconds for each step of a button that is held
 	std::int64_t smallest = 1;
 	std::int64_t largest = 1;
 	std::int64_t chosen = 1;

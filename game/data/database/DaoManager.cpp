@@ -1,5 +1,6 @@
 #include "game/data/database/DaoManager.h"
 
+#include "engine/core/Guarded.h"
 #include "engine/core/Log.h"
 #include "engine/core/Numbers.h"
 #include "engine/core/Resources.h"
@@ -92,7 +93,7 @@ void setLock(bool locked) {
 
 // A script that was cut short on its way, or written for another version of the game, must not replace the tables.
 void checkCompleteness() {
-	for (const Table* table : Table::all()) {
+	for (const Table* table : Table::ofGame()) {
 		const std::vector<std::string> columns = Database::current().columns(table->name());
 		if (columns.empty()) throw DatabaseError("The script doesn't make the table " + table->name() + ".");
 		for (const Table::Column& column : table->columns())
@@ -110,14 +111,20 @@ void openFile() {
 	gameDatabase->check();
 }
 
+void drop(const Table& table) {
+	Database::current().execute("drop table if exists " + table.name());
+}
+
 void clearTables() {
-	for (const Table* table : Table::all()) Database::current().execute("drop table if exists " + table->name());
+	for (const Table* table : Table::all()) drop(*table);
 }
 
 void importDb(const std::string& sql) {
 	Database::current().import(sql, [](std::string_view name) { return Table::find(name) != nullptr; });
+	for (const Table* table : Table::all())
+		if (table->group() == TableGroup::Host) drop(*table); // the packaged script fills them for the host
 	checkCompleteness();
-	for (const Table* table : Table::all()) table->sign();
+	for (const Table* table : Table::ofGame()) table->sign();
 	DaoManager::accountDao->clear();
 	DaoManager::vhSettingDao->clear();
 }
@@ -157,10 +164,11 @@ std::string DaoManager::dbFile() {
 	return engine::dataFolder() + "/vnh_football_sqlite_" + ChannelUtil::getChannelId() + ".db";
 }
 
-bool DaoManager::initDao() {
+bool DaoManager::initDao(const std::function<void()>& takeOver) {
 	engine::logInfo("++++++" + dbFile());
 	try {
 		openFile();
+		if (takeOver) engine::guarded("taking over what was left unsent", takeOver);
 		return clearInitData();
 	} catch (const engine::DamagedDatabase& error) {
 		engine::logError(dbFile() + " is made anew. " + error.what());

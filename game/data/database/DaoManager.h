@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <string>
 
 // The game's front to its local database: one access object for each table, all working on the thread's current
@@ -12,8 +13,8 @@ namespace DaoManager {
 std::string dbFile();
 // Opens the database and makes sure that everything the game relies on is in it: other tables than those that came
 // with the game last time are taken over, and what can't be read any more is dropped. False where the player's data
-// was among that; the next login loads it again.
-bool initDao();
+// was among that; the next login loads it again. `takeOver` is called before, while the player's former data is there.
+bool initDao(const std::function<void()>& takeOver = {});
 // Makes all tables anew from a script and keeps what only this device knows. If anything is wrong with the script,
 // everything stays as it was and the error reaches the caller.
 void importGameData(const std::string& data);

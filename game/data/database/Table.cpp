@@ -152,6 +152,12 @@ std::vector<const Table*> Table::all() {
 	return tables;
 }
 
+std::vector<const Table*> Table::ofGame() {
+	std::vector<const Table*> tables = all();
+	std::erase_if(tables, [](const Table* table) { return table->group() == TableGroup::Host; });
+	return tables;
+}
+
 const Table* Table::find(std::string_view name) {
 	const auto found = registry().find(name);
 	return found == registry().end() ? nullptr : found->second;

@@ -20,6 +20,7 @@ enum class TableGroup : std::uint8_t {
 	Activity,
 	News,
 	User,
+	Host, // which alone has it: the game's own database doesn't
 };
 
 // What a change that the server sends does with a row.
@@ -74,6 +75,7 @@ public:
 	Table& operator=(const Table&) = delete;
 
 	static std::vector<const Table*> all();          // by name
+	static std::vector<const Table*> ofGame();       // without those that only the host has
 	static const Table* find(std::string_view name); // null where there is none
 
 	const std::string& name() const { return tableName; }

@@ -1,6 +1,5 @@
 #include "game/data/event/UserEventDao.h"
 
-#include "game/data/event/Event.h"
 #include "game/data/time/GameTime.h"
 
 TABLE(UserEvent, .group = TableGroup::User, .key = "id", .changes = {Add, Update, Remove})
@@ -11,9 +10,7 @@ std::vector<UserEvent> UserEventDao::listAll() const {
 		UserEvent::STATUS_CREATE, UserEvent::STATUS_FINISHED, GameTime::instance().currentTime());
 }
 
-// Somebody who only talks has brought his present along.
 bool UserEventDao::checkHasEventRedPoint() const {
-	return scalar("select count(*) from UserEvent where (status=? or status=? and type=?) and expireDateTime>?",
-			   UserEvent::STATUS_FINISHED, UserEvent::STATUS_CREATE, Event::TYPE_CHAT,
+	return scalar("select count(*) from UserEvent where status=? and expireDateTime>?", UserEvent::STATUS_FINISHED,
 			   GameTime::instance().currentTime()) > 0;
 }

@@ -2,4 +2,4 @@
 
 #include "game/data/database/Table.h"
 
-TABLE(RecruitOdds, .group = TableGroup::GameData)
+TABLE(RecruitOdds, .group = TableGroup::Host)

@@ -72,7 +72,8 @@ void Qiu::onLateUpdate() {
 	const BallView view{.place = position(),
 		.velocity = velocity,
 		.isInFront = status.gaokongQiu || (qiuchang->stop && qiuchang->kaichang),
-		.isShot = status.sheMenStatus && !status.xuliStatus,
+		.isShot = status.sheMenStatus,
+		.isCharging = status.xuliStatus,
 		.isSpinning = status.feixing};
 	qiuModel->follow(*qiuchang, view);
 	qiuyingModel->follow(*qiuchang, view);

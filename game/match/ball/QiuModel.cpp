@@ -35,7 +35,7 @@ void QiuModel::follow(const Pitch& pitch, const BallView& ball) {
 	const Vec2 onScreen = pitch.toScreen(ball.place);
 	node().setPosition({onScreen.x, onScreen.y, ball.isInFront ? inFront : ball.place.y});
 
-	if (ball.isShot) {
+	if (ball.isShot && !ball.isCharging) {
 		qiuModel->setScale({1.15f, 1.15f, 1});
 		qiuModel->setRotation({45, 0, courseOf(ball.velocity).slope});
 	} else {

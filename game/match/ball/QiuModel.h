@@ -28,6 +28,7 @@ struct BallView {
 	Vec3 place, velocity;
 	bool isInFront = false; // of all players
 	bool isShot = false;
+	bool isCharging = false; // that shot
 	bool isSpinning = false;
 };
 

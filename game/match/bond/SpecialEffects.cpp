@@ -199,8 +199,8 @@ public:
 		std::erase_if(candidates, [this](const YuanfenView* bond) { return isOurs(*bond); });
 		if (candidates.empty()) return yuanfenState->setYuanfenMsg(engine::interfaceText("yuanfen.can.not.copy"));
 		const YuanfenView copy = candidates[engine::Random::current().index(candidates.size())]->copy(yuanfen->index);
-		yuanfenState->setYuanfenMsg(engine::interfaceText("yuanfen.copy.stone") + ": [" + color(copy) + "]" +
-			copy.stoneName + "[-], " + engine::interfaceText("yuanfen.effect.current"));
+		yuanfenState->setYuanfenMsg(engine::interfaceText("yuanfen.copy.stone") + "：[" + color(copy) + "]" +
+			copy.stoneName + "[-]，" + engine::interfaceText("yuanfen.effect.current"));
 		YuanfenState& bond = *yuanfenState;
 		bond.resetYuanfen(copy);
 		bond.excuteOnce(MainType::WhenKaichang, {}); // the match won't tell it again

@@ -9,15 +9,10 @@
 
 namespace zuqiu {
 
-bool YuanfenMsgCell::isAbout(const YuanfenView& yuanfen) const {
-	return index == yuanfen.index && nameLabel->text() == yuanfen.stoneName;
-}
-
 void YuanfenMsgCell::show(const YuanfenView& yuanfen, const std::string& text) {
-	index = yuanfen.index;
 	stoneSprite->setSprite("bg_" + std::to_string(yuanfen.quality));
 	signSprite->setSprite(stoneSign(yuanfen.stoneId));
-	titleSprite->setSprite("status_4_" + std::to_string(index));
+	titleSprite->setSprite("status_4_" + std::to_string(yuanfen.index));
 	nameLabel->setText(yuanfen.stoneName);
 	descLabel->setText(text);
 	constexpr float springStrength = 20;
@@ -28,9 +23,6 @@ void YuanfenMsg::showYuanfenMsg(const Qiudui& qiudui, const YuanfenView& yuanfen
 	const char* const layout =
 		qiudui.isMyTeam ? "Prefabs/qiuchang/leftYuanfenMsgCell" : "Prefabs/qiuchang/rightYuanfenMsgCell";
 	engine::Grid& column = qiudui.isMyTeam ? *leftGrid : *rightGrid;
-	// A bond that acts often has one message, not a column of them. One that has become another keeps that news.
-	for (engine::Node* earlier : column.node().children())
-		if (earlier->get<YuanfenMsgCell>()->isAbout(yuanfen)) earlier->destroy();
 	auto& cell = engine::Layout::create<YuanfenMsgCell>(layout, &column.node());
 	cell.endShowHandler.add({this, &YuanfenMsg::endShowMsg});
 	cell.show(yuanfen, text);

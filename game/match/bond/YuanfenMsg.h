@@ -19,12 +19,10 @@ public:
 	engine::Handlers<engine::Node&> endShowHandler; // it has arrived
 
 	void show(const YuanfenView& yuanfen, const std::string& text);
-	bool isAbout(const YuanfenView& yuanfen) const;
 
 private:
 	void endShow() { endShowHandler(node()); }
 
-	int index = 0; // of the bond's slot
 	engine::Ref<engine::Node> container;
 	engine::Ref<engine::Sprite> stoneSprite, signSprite, titleSprite;
 	engine::Ref<engine::Label> nameLabel, descLabel;

@@ -5,6 +5,8 @@
 #include "game/app/VHConstanString.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/cipher/EncodeUtil.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/player/User.h"
 #include "game/match/pitch/MatchPanel.h"
 #include "game/match/pitch/Qiuchang.h"
 #include "game/match/pitch/QiuchangView.h"
@@ -25,13 +27,9 @@ namespace {
 // The answer to a match's report, as the match's mode reads it.
 struct ReportAnswer : AwaitedAnswer {
 	ReportAnswer(const MatchEnd& end, FormFields result)
-		: AwaitedAnswer({end.answer, end.report, std::move(result)}, Veil::none) {}
+		: AwaitedAnswer({end.answer, end.report, std::move(result)}, Veil::loading) {}
 	using AwaitedAnswer::get;
 };
-
-bool isDelivered(const VHResponse& answer) {
-	return answer.statusCode == 200;
-}
 
 } // namespace
 
@@ -62,12 +60,12 @@ FormFields MatchFinish::result() const {
 engine::Routine MatchFinish::report() {
 	const MatchEnd& end = MatchEnd::of(qiuchang->qiuchangView->mode);
 	const FormFields form = result();
-	Outbox::put(end.subject(), end.report, form);
+	const bool isSafe = Outbox::put(end.subject(), end.report, form);
 	const ReportAnswer answer(end, form);
-	while (qiuchang->panel->showsHalf()) co_await engine::nextFrame(); // the final whistle
-	const Veil veil;
 	co_await answer;
-	if (isDelivered(*answer.get()) && answer.get()->isAnswered()) {
+	const std::int32_t status = answer.get()->statusCode;
+	if (status != 200) co_return offerAgain(!isSafe || status == VHResponse::STATUS_DISK_FULL);
+	if (answer.get()->isAnswered()) {
 		Outbox::remove(end.subject());
 		co_await DataLoads::catchUp(); // a load that had to wait for the report
 	}
@@ -75,12 +73,13 @@ engine::Routine MatchFinish::report() {
 }
 
 // Without an answer the player may send the result again, as often as he likes.
+void MatchFinish::offerAgain(bool isDiskFull) {
+	MainController::instance().showAlert(engine::interfaceText(isDiskFull ? "storage.full" : "qiuchang.net.error"),
+		engine::interfaceText("qiuchang.net.reconnect"), {this, &MatchFinish::toFinishMatch});
+}
+
 void MatchFinish::showResult(const VHResponse& answer) {
 	MainController& main = MainController::instance();
-	if (!isDelivered(answer))
-		return main.showAlert(engine::interfaceText("qiuchang.net.error"),
-			engine::interfaceText("qiuchang.net.reconnect"), {this, &MatchFinish::toFinishMatch});
-
 	qiuchang->panel->saichangView->setActive(false);
 	const MatchMode mode = qiuchang->qiuchangView->mode;
 	const CloseViewHandler closed =
@@ -102,6 +101,7 @@ engine::Routine MatchFinish::replay() {
 		co_return;
 	}
 	SceneParameters::USER_LEGEND_TOLLGATE_RECORD_ID = started->data.userLegendTollgateRecordId;
+	qiuchang->qiuchangView->myAttribute->level = currentPlayer().level; // it may have brought him more
 	qiuchang->clearQiuchang();
 	qiuchang->initQiuchang();
 }

@@ -23,6 +23,7 @@ private:
 	engine::FormFields result() const; // signed
 	engine::Routine report();
 	void showResult(const VHResponse& answer);
+	void offerAgain(bool isDiskFull);
 
 	COMPONENT(MatchFinish)
 };

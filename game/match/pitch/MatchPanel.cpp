@@ -37,8 +37,8 @@ void MatchPanel::clear() {
 	yuanfenMsg->clear();
 }
 
-static void whistle(const char* sound = "sound_shaozi") {
-	MusicManager::Instance().playQiuchangEffect(sound, false);
+static void whistle() {
+	MusicManager::Instance().playQiuchangEffect("sound_shaozi", false);
 }
 
 void MatchPanel::showTeams(const MatchInput& input) {
@@ -51,7 +51,6 @@ void MatchPanel::showTeams(const MatchInput& input) {
 	opponentNameLabel->setText(input.opponent.teamName);
 	opponentIconBgSprite->setSprite(input.opponent.iconBg);
 	opponentIconSprite->setSprite(input.opponent.icon);
-	start("tuoguanTip", hideTip(tuoguanTip));
 }
 
 void MatchPanel::showScore(int myScore, int opponentScore) {
@@ -81,12 +80,6 @@ void MatchPanel::showNuqi(const Qiudui& qiudui) {
 
 void MatchPanel::showSkip(bool shown) {
 	skipButton->setActive(shown);
-	if (shown) start("skipTip", hideTip(skipTip));
-}
-
-engine::Routine MatchPanel::hideTip(engine::Ref<engine::Node> tip) {
-	co_await engine::seconds(3);
-	tip->setActive(false);
 }
 
 void MatchPanel::showTuoguan(bool on) {
@@ -105,19 +98,20 @@ void MatchPanel::hideBanners() {
 void MatchPanel::showHalf(const std::string& sprite) {
 	halfSprite->setActive(!sprite.empty());
 	if (sprite.empty()) return;
-	whistle(sprite == "full_time" ? "sound_full_time" : "sound_shaozi");
+	whistle();
 	halfSprite->setSprite(sprite);
 	halfSprite->useNaturalSize();
 }
 
 void MatchPanel::showGoal(bool isMine, bool isJueSha, const engine::Handler<>& shown) {
+	constexpr float ballInTheNet = 1.2f; // seconds in which everybody looks at that
 	engine::Figure& banner = isJueSha ? *jueShaSkeletonAnimation : *goalSkeletonAnimation;
 	bannerShown = shown;
 	banner.color = isMine ? engine::Color{} : engine::Color::hex(0xFF6280);
 	banner.setActive(true);
 	banner.reset();
 	banner.end.add({this, &MatchPanel::bannerEnded});
-	banner.queue(1, "animation", false);
+	banner.queue(1, "animation", false, ballInTheNet);
 }
 
 void MatchPanel::bannerEnded(engine::Figure& banner, int) {

@@ -34,9 +34,8 @@ public:
 	void showNuqi(const Qiudui& qiudui);
 	void showSkip(bool shown);
 	void showTuoguan(bool on);
-	// "rest", "second_half" or "full_time", with a whistle; an empty one takes the banner away.
+	// "rest" or "second_half", with a whistle; an empty one takes the banner away.
 	void showHalf(const std::string& sprite);
-	bool showsHalf() const { return halfSprite->isActive(); }
 	// `shown` runs once the banner has played through.
 	void showGoal(bool isMine, bool isJueSha, const engine::Handler<>& shown);
 
@@ -61,7 +60,6 @@ private:
 	void clickTuoguan();
 	void skip();
 	void abandon();
-	engine::Routine hideTip(engine::Ref<engine::Node> tip);
 	void bannerEnded(engine::Figure& banner, int track);
 
 	engine::Ref<engine::Sprite> shemenRim;

@@ -192,19 +192,20 @@ void Qiuchang::holdJiasu() {
 }
 
 void Qiuchang::keyOper() {
-	if (!MainController::exists()) return;
-	MainController& main = MainController::instance();
 	const Keys& keys = Keys::current();
-	if ((keys.wentUp(Key::Escape) || (isClosing && !isAsking)) && !main.isBackKeyTaken()) abandon();
-	if (keys.wentDown(Key::Return)) {
-		if (main.dialog().isActive())
-			main.dialog().clickOk();
-		else if (canSkip)
-			skip();
+	if (MainController::exists()) {
+		MainController& main = MainController::instance();
+		if ((keys.wentUp(Key::Escape) || (isClosing && !isAsking)) && !main.isBackKeyTaken()) abandon();
+		if (keys.wentDown(Key::Return)) {
+			if (main.dialog().isActive())
+				main.dialog().clickOk();
+			else if (canSkip)
+				skip();
+		}
 	}
 	if (keys.wentDown(Key::J)) pressJiasu();
 	if (keys.wentUp(Key::J)) releaseJiasu();
-	if (keys.wentDown(Key::K)) shemen();
+	if (keys.wentDown(Key::K) && panel && panel->shemenButton->isUsable()) shemen(); // the key is the button
 	constexpr Key numbers[] = {Key::One, Key::Two, Key::Three};
 	for (std::size_t i = 0; i < skillBtns.size() && i < std::size(numbers); ++i)
 		if (keys.wentDown(numbers[i])) skillBtns[i]->OnClick();

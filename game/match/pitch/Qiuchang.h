@@ -123,7 +123,6 @@ private:
 	engine::Routine readyToStart();
 	engine::Routine halfTime();
 	engine::Routine restartAfterGoal();
-	engine::Routine fullTime();
 	void initQiu();
 	void initQiudui(const Zhenrong& left, const Zhenrong& right);
 	Qiudui& addQiudui(const SideInput& side, const Zhenrong& zhenrong, int group);
@@ -148,7 +147,6 @@ private:
 	void readySecondHalf();
 	void startSecondHalf();
 	bool checkIsJueSha() const;
-	engine::Routine showGoal(bool isMine, bool isJueSha);
 	void goalShown();
 	void toAbandon();
 	void tellBoth(MainType event);

@@ -157,15 +157,9 @@ void Qiuchang::goal() {
 			qiudui(side).jusang();
 	}
 	if (panel)
-		start("showGoal", showGoal(scorers.isMyTeam, isJueSha));
+		panel->showGoal(scorers.isMyTeam, isJueSha, {this, &Qiuchang::goalShown});
 	else
 		goalShown();
-}
-
-// First everybody sees the ball in the net.
-engine::Routine Qiuchang::showGoal(bool isMine, bool isJueSha) {
-	co_await engine::seconds(1.2);
-	panel->showGoal(isMine, isJueSha, {this, &Qiuchang::goalShown});
 }
 
 // A late winner: the user breaks a tie just before the end.
@@ -219,16 +213,10 @@ void Qiuchang::gameOver(const std::string& finishType) {
 		if (*team) (*team)->endSkills();
 	if (qiu) qiu->tingzhi(); // a special shot ends too
 	MusicManager::Instance().stopQiuchangAllEffect();
+	if (finishType == GameFinishType::NORMAL) playSound("sound_full_time");
 	if (finishType == GameFinishType::ABANDON) myScore = opponentScore = 0;
 	lastFinishType = finishType;
-	if (panel && finishType == GameFinishType::NORMAL) start("fullTime", fullTime());
 	if (finish) finish->toFinishMatch();
-}
-
-engine::Routine Qiuchang::fullTime() {
-	panel->showHalf("full_time");
-	co_await engine::seconds(1.5);
-	panel->showHalf("");
 }
 
 } // namespace zuqiu

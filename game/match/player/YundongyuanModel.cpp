@@ -47,7 +47,7 @@ void YundongyuanModel::initWithSkill(std::int64_t skillId) {
 }
 
 void YundongyuanModel::popSkill(std::int64_t skillId) {
-	if (!skillAnimation || isAtBall) return;
+	if (!skillAnimation) return;
 	skillAnimation->setSkin(generateSkillSkin(skillId));
 	skillAnimation->queue(0, "jinengtubiao_1_1_1", false);
 }

@@ -50,7 +50,7 @@ protected:
 	void stand(const Pitch& pitch, const Vec3& place, bool looksRight, bool inFront);
 	static void fill(engine::Sprite& bar, double part); // it shrinks towards its left end
 
-	bool isAtBall = false; // he has it or goes for it: no shout and no icon above him
+	bool isAtBall = false; // he has it or goes for it: no shout above him
 	int stillFrames = 0;   // how long he hasn't moved
 
 private:

@@ -47,10 +47,7 @@ struct ListGameServersResponseData {
 	std::vector<GameServer> myServers; // where the account has played
 	FIELDS(ListGameServersResponseData, servers, myServers)
 };
-// The login screen itself asks whether to try again.
-struct ListGameServersResponse : TypedResponse<ListGameServersResponseData> {
-	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
-};
+struct ListGameServersResponse : TypedResponse<ListGameServersResponseData> {};
 
 // The newest version of the game on one distribution channel.
 struct ChannelData {
@@ -60,9 +57,7 @@ struct ChannelData {
 	std::int32_t latestVersionCode = 0;
 	FIELDS(ChannelData, channelId, updateUrl, latestVersion, latestVersionCode)
 };
-struct CheckVersionResponse : TypedResponse<std::optional<ChannelData>> {
-	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
-};
+struct CheckVersionResponse : TypedResponse<std::optional<ChannelData>> {};
 
 // Nobody waits for these, so nobody hears of their failures.
 struct BackgroundResponse : VHResponse {

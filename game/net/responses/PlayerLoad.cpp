@@ -43,7 +43,9 @@ Routine LoadUserInfoResponse::responseSuccess() {
 		co_return;
 	}
 	const auto stored = DaoManager::userDao->currentUser();
-	if (stored && stored->id == data.user->id && Outbox::holdsSomething()) { // he has changed something meanwhile
+	const bool isUnsent = Outbox::holdsSomething(); // he has changed something meanwhile
+	if (stored && stored->id == data.user->id && (isUnsent || PlayerDataBehind::hasMovedOn)) {
+		isOvertaken = !isUnsent; // or else he is loaded as soon as all is sent
 		commit();
 		PlayerDataBehind::set();
 		co_return;

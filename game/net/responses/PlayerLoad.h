@@ -96,6 +96,7 @@ struct LoadUserInfoResponseData {
 };
 struct LoadUserInfoResponse : TypedResponse<LoadUserInfoResponseData> {
 	engine::Routine responseSuccess() override;
+	bool isOvertaken = false; // it may be older than what is stored here, and was dropped
 };
 
 struct RefreshUserInfoResponseData {

@@ -65,8 +65,7 @@ struct RankFinishResponse : TypedResponse<RankFinishResponseData> {
 struct PvpUserFootballersResponseData {
 	std::vector<UserFootballer> userFootballers; // the other player's line-up
 	std::vector<PvpYuanfenView> yuanfenStones;
-	std::string friendship; // "FRIEND", "ASKED" by the player, or nothing
-	FIELDS(PvpUserFootballersResponseData, userFootballers, yuanfenStones, friendship)
+	FIELDS(PvpUserFootballersResponseData, userFootballers, yuanfenStones)
 };
 struct PvpUserFootballersResponse : TypedResponse<PvpUserFootballersResponseData> {};
 

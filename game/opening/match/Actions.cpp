@@ -153,7 +153,6 @@ const Words<void> Script::actions = {
 	{"bring",
 		[](Scene& scene, int who, int toWhom) { scene.player(who).setPosition(scene.player(toWhom).position()); }},
 	{"pace", [](Scene& scene, int who, float speed) { scene.picture(who).skeletonAnimation->speed = speed; }},
-	{"raise", [](Scene& scene, int who) { scene.player(who).texiaoState = true; }},
 	{"announce", announce},
 	{"use", use},
 	{"shout", shout},

@@ -224,7 +224,6 @@ void TQiuchang::onReleaseJiasu() {
 	if (stepIndex != sprintStep) return;
 	stop = true;
 	qiuyuan[striker]->qiuyuanModel->clearSkillModels();
-	showJieshuo(engine::interfaceText("tutorial.tip.2"), 0, 0, {}); // he is to hold it
 }
 
 void TQiuchang::onClickShemen() {

@@ -20,7 +20,6 @@ void TQiuyuanModel::init(const TQiuyuan& qiuyuan) {
 
 void TQiuyuanModel::follow(const TQiuyuan& qiuyuan) {
 	stand(*qiuyuan.qiuchang->pitch, qiuyuan.position(), qiuyuan.looksRight(), qiuyuan.texiaoState);
-	skeletonAnimation->order = qiuyuan.texiaoState ? -2 : -5; // the night falls on all but him
 	makeRoom(qiuyuan.qiuchang->pitch->toScreen(qiuyuan.qiuchang->qiu->position()), {});
 	if (nengliangBg1) fill(*nengliangBg1, std::min(qiuyuan.dangqiannengliang, 1.0));
 	// Whoever stops has ended his sprint.

@@ -3,6 +3,7 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/activity/UserActivityDetailsDao.h"
+#include "game/data/reward/RewardDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/reward/RewardType.h"
 
@@ -22,6 +23,7 @@ std::vector<UserActivityDetails> ArenaView::steps() const {
 void ArenaCell::init(const UserActivityDetails& details) {
 	ActivityRewardCell::init(details);
 	titleLabel->setText(engine::format(interfaceText("activityArena.condition"), details.target));
+	nameLabel->setText(DaoManager::rewardDao->getById(details.rewardId).value_or(Reward()).name);
 	imageSprite->setSprite("box_" + std::to_string(node().index() + 1));
 }
 

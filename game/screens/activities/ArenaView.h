@@ -25,11 +25,12 @@ protected:
 	void clickUnfinished() override;
 
 private:
-	BIND(ArenaCell, titleLabel, imageSprite)
+	BIND(ArenaCell, titleLabel, nameLabel, imageSprite)
 	HANDLERS(ArenaCell, clickDetails)
 
 	void clickDetails();
 
 	Ref<Label> titleLabel;
+	Ref<Label> nameLabel; // of the reward
 	Ref<Sprite> imageSprite;
 };

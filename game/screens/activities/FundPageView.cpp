@@ -14,10 +14,6 @@ void FundStepCell::_changeReceivedBtn(bool canReceive, bool received) {
 	unfinishedSpriteObj->setActive(!canReceive && !received);
 }
 
-void FundStepCell::showUnpaid() {
-	receivedBtn->setReady(false);
-}
-
 Routine FundPageView::load() {
 	Answer<GrowthFundHomeResponse> home(Net::URL_GROWTH_FUND_HOME);
 	co_await home;

@@ -12,7 +12,6 @@ public:
 
 protected:
 	void _changeReceivedBtn(bool canReceive, bool received);
-	void showUnpaid(); // grey: it takes the fund
 
 private:
 	BIND(FundStepCell, receivedBtn, receivedBtnLabel, unfinishedSpriteObj)

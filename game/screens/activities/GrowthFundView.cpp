@@ -50,5 +50,4 @@ void GrowthFundCell::init(const UserGrowthFundDetail& step) {
 		cashLabel->setText(std::to_string(detail->rewardCashCoin));
 	}
 	_changeReceivedBtn(step.isCanReceiveStatus(), step.received);
-	if (!currentPlayer().buyedFund) showUnpaid();
 }

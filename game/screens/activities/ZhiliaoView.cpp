@@ -44,8 +44,8 @@ void ZhiliaoView::refreshView(const ZhiliaoRecord& record) {
 }
 
 Routine ZhiliaoView::awaitFullHour() {
-	const engine::DateTime now = GameTime::instance().currentTime();
-	co_await seconds(float(3601 - 60 * now.minute() - now.second()));
+	const auto hour = [] { return GameTime::instance().currentTime().hour(); };
+	for (const int present = hour(); hour() == present;) co_await seconds(1);
 	initView();
 }
 

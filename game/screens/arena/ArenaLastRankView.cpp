@@ -12,9 +12,9 @@ void ArenaLastRankView::init(const std::optional<ArenaReward>& arenaReward, cons
 	iconBg->setSprite(user.iconBg);
 	level->setText(std::to_string(user.level));
 	teamName->setText(user.teamName);
-	section->init(userRank ? userRank->getGrade() : 0);
+	section->init(userRank ? userRank->grade : 0);
 	const ArenaReward last = arenaReward.value_or(ArenaReward());
-	myRanking->setText(last.arenaRanking > 0 ? std::to_string(last.arenaRanking) : "-");
+	myRanking->setText(std::to_string(last.arenaRanking));
 	myIntegral->setText(last.integral > 0 ? std::to_string(last.integral) : "-");
 }
 

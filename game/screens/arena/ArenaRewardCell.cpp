@@ -11,11 +11,8 @@ void ArenaRewardCell::init(const PvpReward& reward) {
 
 void ArenaRewardCell::showRank(const PvpReward& reward, bool isFirst) {
 	const bool isOnePlace = reward.beginRank == reward.endRank;
-	const std::string place = std::to_string(reward.beginRank), medal = "rank_" + place;
-	rankSprite->setSprite(isFirst   ? "rank_1"
-			: !isOnePlace           ? "rank_others"
-			: Sprite::exists(medal) ? medal
-									: "rank_2-3");
+	const std::string place = std::to_string(reward.beginRank);
+	rankSprite->setSprite(isFirst ? "rank_1" : isOnePlace ? "rank_2-3" : "rank_others");
 	rankLabel->setText(isFirst || isOnePlace ? place : place + "~" + std::to_string(reward.endRank));
 }
 

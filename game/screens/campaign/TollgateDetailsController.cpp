@@ -79,8 +79,7 @@ void TollgateDetailsController::showOpponent(const User& user) {
 
 void TollgateDetailsController::showProgress() {
 	sweepButton->setActive(reached.canSweep);
-	ticketLabel->setText(interfaceText("common.sweep.prop") + ": " + std::to_string(ticketCount()));
-	ticketLabel->setActive(reached.canSweep);
+	ticketLabel->setText("( " + interfaceText("common.sweep.prop") + " " + std::to_string(ticketCount()) + " )");
 
 	const bool chapter = tollgate->type == LegendTollgate::TYPE_PVE_NORMAL;
 	const char* badge = reached.score == 0 ? "tollgate_fail"

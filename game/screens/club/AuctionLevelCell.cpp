@@ -31,7 +31,7 @@ void AuctionLevelCell::showVipHint(std::int32_t waitSeconds) {
 void AuctionLevelCell::normalState(double waitSeconds) {
 	showState(false, false);
 	coinLabel->setText("-");
-	showTime(waitSeconds);
+	timeLabel->setText(clockText(waitSeconds));
 }
 
 void AuctionLevelCell::receiveState() {
@@ -40,7 +40,8 @@ void AuctionLevelCell::receiveState() {
 
 Routine AuctionLevelCell::countDown() {
 	showState(true, false);
-	for (double left; (left = userAuction->getLeftSeconds()) > 0; co_await seconds(0.5)) showTime(left);
+	for (double left; (left = userAuction->getLeftSeconds()) > 0; co_await seconds(0.5))
+		timeLabel->setText(clockText(left));
 	receiveState();
 }
 
@@ -50,10 +51,6 @@ void AuctionLevelCell::showState(bool running, bool ended) {
 	timeObject->setActive(!ended);
 	receiveButton->setActive(ended);
 	configCount();
-}
-
-void AuctionLevelCell::showTime(double time) {
-	timeLabel->setText(time > 0 ? clockText(time) : interfaceText("auction.atOnce"));
 }
 
 void AuctionLevelCell::configCount() {

@@ -33,7 +33,6 @@ private:
 	void receiveState();
 	Routine countDown();
 	void showState(bool running, bool ended);
-	void showTime(double seconds);
 	void configCount();
 	void clickSelected() { select(*this); }
 	void clickDetail() { showDetail(*this); }

@@ -14,9 +14,7 @@ void ConsortiumSponsorCell::initCell(const Consortium& sponsor, std::int32_t con
 	titleSprite->setSprite("consortium_" + level);
 	nameLabel->setText(sponsor.localizedName());
 	unlockLevelLabel->setText(level);
-	const bool isLocked = user.businessLevel < sponsor.unlockBusinessLevel;
-	lockObject->setActive(isLocked);
-	receiveButton->setReady(!isLocked);
+	lockObject->setActive(user.businessLevel < sponsor.unlockBusinessLevel);
 	changeReceiveStatus(!user.hasReceiveConsortiumReward);
 
 	// One that is still locked promises what it will pay as the latest.

@@ -48,7 +48,6 @@ void goToTask(const ConsortiumTask& task, std::int64_t tollgateId) {
 		destinations, [&](const Destination& each) { return type >= each.first && type <= each.last; });
 	if (place == std::end(destinations)) return;
 	MainController& main = MainController::instance();
-	if (place->above && !main.mayOpen(place->above)) return;
 	if (!open(place->screen)) return;
 
 	if (const auto tollgate = DaoManager::legendTollgateDao->getById(tollgateId)) {

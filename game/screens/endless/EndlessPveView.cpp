@@ -54,6 +54,11 @@ void EndlessPveView::followScreen() {
 	move(captainSprite->node(), way);
 	move(*asideTitle, way);
 	move(*desObject, -way);
+	// The bubble reaches up to him.
+	bubble->setSize({bubble->width() + 2 * way, bubble->height()});
+	move(bubble->node(), way);
+	move(captainDesLabel->node(), way);
+	move(bubbleTail->node(), 2 * way);
 }
 
 // The state of the climb
@@ -156,7 +161,6 @@ void EndlessPveView::initAngerAndSweepCount() {
 	restartButtonLabel->setText(interfaceText(remainChallengeTime > 0 ? "endless.restart" : "endless.fightTommorrow"));
 	restartButton->setUsable(remainChallengeTime > 0);
 	const auto price = continuePrice();
-	continueButton->setUsable(price && secondChances() > 0);
 	if (price) continueCashLabel->show("cashCoin", *price);
 }
 

@@ -38,7 +38,7 @@ private:
 		captainNickNameLabel, captainNameLabel, captainDesLabel, desObject, restartRoundObject, roundNotPassObject,
 		angerButtonObject, countDownConfirm, countDownTimeLabel, completeSweepCashLabel, asideTitle, aside,
 		captainSprite, secondStepObject, secondStepDes, secondStepButtonLabel, failedButtonsObject, restartButton,
-		restartButtonLabel, continueButton, continueCashLabel, rankRedPoint)
+		restartButtonLabel, continueCashLabel, bubble, bubbleTail, rankRedPoint)
 	HANDLERS(EndlessPveView, loadHome, clickPraise, clickScorn, clickProvoke, clickFullAngerPass,
 		startGameOrClearResult, continueEndless, finishCurrentRound, clickSweep, clickCompeleteSweep, clickWaitSweep,
 		clickRank, clickReward, showHelp)
@@ -91,14 +91,14 @@ private:
 	Ref<ScrollView> scrollView;
 	Ref<Grid> table; // the pages
 	Ref<Node> asideTitle, aside, desObject;
-	Ref<Sprite> captainSprite;
+	Ref<Sprite> captainSprite, bubble, bubbleTail;
 	Ref<Label> captainNickNameLabel, captainNameLabel, captainDesLabel, challengeRemainTimesLabel;
 	Ref<Node> rankRedPoint;
 
 	// One of these is shown, the anger below the first and the third.
 	Ref<Node> roundNotPassObject, secondStepObject, failedButtonsObject, restartRoundObject;
 	Ref<Label> secondStepDes, secondStepButtonLabel, restartButtonLabel;
-	Ref<Button> restartButton, continueButton, skipButton;
+	Ref<Button> restartButton, skipButton;
 	Ref<Price> continueCashLabel;
 	Ref<Node> angerButtonObject;
 	Ref<ProgressBar> sliderView;

@@ -21,6 +21,7 @@ void EndlessSweepView::init(
 void EndlessSweepView::onStart() {
 	const VipConfig vip = currentAllowances();
 	yesterdayMaxTollgateLabel->setText(std::to_string(userEndless.yesterdayEndlessIndex));
+	cashCoinLabel->setText(std::to_string(currentPlayer().cashCoin));
 	show(EndlessSweepCost::GOLD_SWEEP,
 		{goldSweepTollgateLabel, goldSweepVipTipLabel, goldLabel, goldSweepButton, vip.endlessCoinSweepLevel});
 	show(EndlessSweepCost::CASH_SWEEP,

@@ -23,7 +23,8 @@ protected:
 
 private:
 	BIND(EndlessSweepView, yesterdayMaxTollgateLabel, goldLabel, cashLabel, goldSweepTollgateLabel,
-		cashSweepTollgateLabel, goldSweepVipTipLabel, cashSweepVipTipLabel, goldSweepButton, cashSweepButton)
+		cashSweepTollgateLabel, cashCoinLabel, goldSweepVipTipLabel, cashSweepVipTipLabel, goldSweepButton,
+		cashSweepButton)
 	HANDLERS(EndlessSweepView, clickGoldSweep, clickCashSweep)
 
 	struct Offer {
@@ -46,7 +47,7 @@ private:
 	std::string sweepType;
 	bool sweepAndComplete = false; // at once: the day ends before the sweep would
 
-	Ref<Label> yesterdayMaxTollgateLabel;
+	Ref<Label> yesterdayMaxTollgateLabel, cashCoinLabel;
 	Ref<Label> goldSweepTollgateLabel, cashSweepTollgateLabel;
 	Ref<Label> goldSweepVipTipLabel, cashSweepVipTipLabel;
 	Ref<Price> goldLabel, cashLabel;

@@ -15,7 +15,7 @@ void EventBuy::onStart() {
 void EventBuy::clickBuy() {
 	const std::string price = ConfirmBaseView::cashSprite + std::to_string(detail.newPrice);
 	MainController::instance().showConfirm(
-		interfaceText("event.buy.confirm", rewardDetailCell->name(), detail.amount, price), {this, &EventBuy::buy});
+		interfaceText("activity.buy.equip.confirm", price, rewardDetailCell->name()), {this, &EventBuy::buy});
 }
 
 void EventBuy::buy() {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/app/roles/FootballerDetailScreen.h"
 #include "game/app/widgets/FootballerTitle.h"
 #include "game/app/widgets/SkillIcons.h"
@@ -13,7 +13,7 @@
 
 // All about one footballer: his card, abilities, skills and story. An owned one can be made better from here; of any
 // other it shows the card as it is at level 1.
-class CharactorDetail : public BaseView, public FootballerDetailScreen {
+class CharactorDetail : public DialogView, public FootballerDetailScreen {
 public:
 	void preInit(
 		std::int64_t userFootballerId, std::int64_t cardId, bool canUpgradeSkill, bool showOperations) override;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/app/roles/SkillDetailScreen.h"
 #include "game/app/widgets/PageView.h"
 #include "game/screens/growth/SkillDetailCell.h"
@@ -10,7 +10,7 @@
 
 // The skills of a footballer or a card, a page each. Those of an owned footballer are improved here, on the device first:
 // the server hears of it when the screen is left, whichever way.
-class SkillDetailView : public BaseView, public SkillDetailScreen {
+class SkillDetailView : public DialogView, public SkillDetailScreen {
 public:
 	void preInit(const UserFootballer* footballer, std::int64_t cardId, int skillIndex, bool canUpgradeSkill) override;
 	void leaving() override;

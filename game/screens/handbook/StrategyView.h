@@ -1,13 +1,13 @@
 #pragma once
 
-#include "game/app/BaseView.h"
+#include "game/app/DialogView.h"
 #include "game/app/widgets/TabBar.h"
 #include "game/data/config/GuideTab.h"
 
 #include <vector>
 
 // The guide to the game: chapters, and in each of them some advice that leads to where it can be followed.
-class StrategyView : public BaseView {
+class StrategyView : public DialogView {
 protected:
 	void onStart() override;
 

@@ -67,7 +67,6 @@ void LeagueBetView::refreshView() {
 	for (const BetConfig& stake : betConfigs) amounts.push_back(std::to_string(stake.amount));
 	betAmountOptionObject->setTabs(amounts);
 	betBtnObject->setUsable(!betConfigs.empty());
-	betBtnObject->setReady(targetTeam != 0);
 }
 
 void LeagueBetView::showBet(const UserBetRecord& record) {
@@ -91,7 +90,6 @@ void LeagueBetView::chose(const UserLeagueWithOddsView& team) {
 	left->select(team.userId == leftTeam.userId);
 	right->select(team.userId == rightTeam.userId);
 	betTeamName->setText(team.teamName);
-	betBtnObject->setReady(true);
 }
 
 void LeagueBetView::compareFormation() {

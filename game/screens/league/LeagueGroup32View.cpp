@@ -53,6 +53,10 @@ Routine LeagueGroup32View::initGroup() {
 		groupTable->arrange();
 		co_await nextFrame();
 	}
+	if (!currentUserLeagueView) co_return;
+	const auto heightOf = [&](std::int32_t group) { return group32CellMap.at(group)->node().position().y; };
+	scrollView->moveBy({0, heightOf(groupMap.begin()->first) - heightOf(currentUserLeagueView->subGroup)});
+	scrollView->restrict(true);
 }
 
 void LeagueGroup32View::clickCellHandler(const std::vector<UserLeagueView>& subGroupUsers) {

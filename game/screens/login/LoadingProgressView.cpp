@@ -28,7 +28,6 @@ void LoadingProgressView::loadDataFinish(const LoginResult& result_) {
 
 void LoadingProgressView::onStart() {
 	skeletonAnimation->order = 1;
-	runner = skeletonAnimation->node().position();
 	showCharactor();
 	tip->setText(interfaceText("loading.tip." + toText(Random::current().integer(1, tipCount))));
 	start("progress", progress());
@@ -46,23 +45,17 @@ void LoadingProgressView::showCharactor() {
 }
 
 Routine LoadingProgressView::progress() {
+	const Vec3 runner = skeletonAnimation->node().position();
+	const float barLength = slider->get<Widget>()->width();
 	while (!error && time > 0) {
 		time = finish ? time - SPEED_FAST : std::max(time - speed_one, 1);
 		const float part = std::clamp(1 - float(time) / timeout, 0.f, 1.f);
-		engine::PositionTween::begin(skeletonAnimation->node(), 1, runner + Vec3{part * barLength(), 0});
+		slider->setValue(part);
+		sliderPercent->setText(toText(engine::roundNearest<std::int16_t>(part * 100)) + "%");
+		engine::PositionTween::begin(skeletonAnimation->node(), 1, runner + Vec3{part * barLength, 0});
 		if (time >= 0) co_await seconds(1);
 	}
+	co_await nextFrame(); // the full bar is seen
 	progressFinishHandler(resultDelegate, result);
 	_clickClose();
-}
-
-// The bar reaches as far as the runner has come.
-void LoadingProgressView::onUpdate() {
-	const float part = (skeletonAnimation->node().position().x - runner.x) / barLength();
-	slider->setValue(part);
-	sliderPercent->setText(toText(engine::roundNearest<std::int16_t>(part * 100)) + "%");
-}
-
-float LoadingProgressView::barLength() const {
-	return slider->get<Widget>()->width();
 }

@@ -13,7 +13,6 @@ public:
 
 protected:
 	void onStart() override;
-	void onUpdate() override;
 
 private:
 	BIND(LoadingProgressView, skeletonAnimation, bg, charactor, charactorName, position, des, quality, slider,
@@ -21,7 +20,6 @@ private:
 
 	void showCharactor();
 	Routine progress();
-	float barLength() const;
 
 	ProgressFinish progressFinishHandler;
 	LoginCallback resultDelegate;
@@ -34,7 +32,6 @@ private:
 	std::int32_t speed_one = SPEED_SLOW;
 
 	Ref<Widget> skeletonAnimation; // runs along the bar
-	Vec3 runner;                   // where it starts
 	Ref<Sprite> bg;
 	Ref<Sprite> charactor; // the portrait
 	Ref<Label> charactorName;

@@ -82,5 +82,10 @@ Routine TeamInitController::submit() {
 	engine::logInfo("init success");
 	PlatformUtil::znIosCreateRoleSucess(name);
 	PlatformManager::currentPlatform().doCheckUserInfo(
-		{&MainController::instance(), &MainController::handleLoginResult}, *founded);
+		{&MainController::instance(), "founded",
+			[](const LoginResult& result) {
+				if (result.success) PlatformServices::current().submitChannelExtendData();
+				MainController::instance().handleLoginResult(result);
+			}},
+		*founded);
 }

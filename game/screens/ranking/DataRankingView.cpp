@@ -28,6 +28,7 @@ void DataRankingView::onStart() {
 void DataRankingView::showDataRanking(int tab) {
 	const Statistics& chosen = statistics.at(std::size_t(tab));
 	currentType = chosen.type;
+	dynamicFrameTitle->setText(interfaceText(chosen.text));
 	dynamicStatisticsDesc->setText(interfaceText(chosen.text));
 	start("load", loadDataRanking());
 }

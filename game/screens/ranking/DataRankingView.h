@@ -3,6 +3,7 @@
 #include "game/app/BaseView.h"
 #include "game/app/widgets/Countdown.h"
 #include "game/app/widgets/PaginationGrid.h"
+#include "game/app/widgets/ScreenTitle.h"
 #include "game/app/widgets/TabBar.h"
 #include "game/net/responses/Ranking.h"
 
@@ -17,8 +18,8 @@ protected:
 	void onStart() override;
 
 private:
-	BIND(DataRankingView, tabs, table, myTeamName, myStatisticsValue, myRanking, myBestRanking, dynamicStatisticsDesc,
-		refreshTimeLabel, rankingChangeBg, rankingChangedValue, emptyTips, retry)
+	BIND(DataRankingView, dynamicFrameTitle, tabs, table, myTeamName, myStatisticsValue, myRanking, myBestRanking,
+		dynamicStatisticsDesc, refreshTimeLabel, rankingChangeBg, rankingChangedValue, emptyTips, retry)
 	HANDLERS(DataRankingView, loadDataRanking)
 
 	void showDataRanking(int tab);
@@ -28,6 +29,7 @@ private:
 
 	std::string currentType;
 
+	Ref<ScreenTitle> dynamicFrameTitle;
 	Ref<TabBar> tabs;
 	Ref<PaginationGrid> table;
 	Ref<Label> myTeamName, myStatisticsValue, myRanking, myBestRanking;

@@ -39,7 +39,6 @@ Routine RankDetailView::load() {
 void RankDetailView::show(const PvpUserFootballersResponseData& team) {
 	content->setActive(true);
 	friendButton->setActive(userId != currentPlayer().id);
-	showFriendship(team.friendship);
 	level->setText("LV" + std::to_string(pvpUserWithRank.level));
 	fightCapacity->setText(std::to_string(pvpUserWithRank.totalFightCapacity));
 	ranking->setText(index > 0 ? std::to_string(index) : interfaceText("pvp.rank.not.in.ranking.board"));
@@ -57,12 +56,6 @@ void RankDetailView::show(const PvpUserFootballersResponseData& team) {
 	}
 	pvpFootballerModelAndAttribute->preInit(pvpUserWithRank.getGrade());
 	formationContainer->show(pvpUserWithRank.formationId, team.userFootballers);
-}
-
-void RankDetailView::showFriendship(const std::string& state) {
-	if (state.empty()) return;
-	friendButton->setUsable(false);
-	friendship->setText(interfaceText("ranking.friendship." + state));
 }
 
 void RankDetailView::selectHandler(RankDetailCell& cell) {
@@ -83,7 +76,6 @@ void RankDetailView::clickStoneByIndex(std::int32_t slot) const {
 Routine RankDetailView::clickFriend() {
 	Answer<VHResponse> asked(Net::URL_FRIEND_REQUEST_SEND, {{"requestId", std::to_string(userId)}});
 	co_await asked;
-	if (!asked->success) co_return;
-	showFriendship("ASKED");
-	MainController::instance().showToastMessage(interfaceText("pvp.rank.view.team.info.makeFriend.tip"));
+	if (asked->success)
+		MainController::instance().showToastMessage(interfaceText("pvp.rank.view.team.info.makeFriend.tip"));
 }

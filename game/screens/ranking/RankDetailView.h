@@ -20,13 +20,12 @@ protected:
 	void onStart() override;
 
 private:
-	BIND(RankDetailView, content, level, fightCapacity, ranking, teamName, icon, iconBg, friendButton, friendship,
-		yuanfenStones, formationContainer, pvpFootballerModelAndAttribute)
+	BIND(RankDetailView, content, level, fightCapacity, ranking, teamName, icon, iconBg, friendButton, yuanfenStones,
+		formationContainer, pvpFootballerModelAndAttribute)
 	HANDLERS(RankDetailView, clickFriend, clickStone1, clickStone2, clickStone3, clickStone4)
 
 	Routine load();
 	void show(const PvpUserFootballersResponseData& team);
-	void showFriendship(const std::string& state);
 	void selectHandler(RankDetailCell& cell);
 
 	Routine clickFriend();
@@ -46,7 +45,6 @@ private:
 	Ref<Label> level, fightCapacity, ranking, teamName;
 	Ref<Sprite> icon, iconBg;
 	Ref<Button> friendButton;
-	Ref<Label> friendship;                  // what the button says
 	std::vector<Ref<Sprite>> yuanfenStones; // by their slots
 	Ref<TeamInFormation> formationContainer;
 	Ref<PvpFootballerModelAndAttributeView> pvpFootballerModelAndAttribute;

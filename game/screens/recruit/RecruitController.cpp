@@ -16,7 +16,6 @@ namespace {
 void showTimer(Label& time, Button& paid, Button& free, bool isFree, double seconds) {
 	time.setText(clockText(seconds));
 	const bool due = isFree || engine::roundToZero<std::int64_t>(seconds) == 0;
-	time.setActive(!due);
 	paid.setActive(!due);
 	free.setActive(due);
 }

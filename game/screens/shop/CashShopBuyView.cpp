@@ -19,6 +19,12 @@ std::optional<Prop> propOf(const CashShopItem& item) {
 	return item.isProp() ? DaoManager::propDao->getById(item.linkId) : std::nullopt;
 }
 
+// How often the dressing room can still be extended.
+std::int64_t extensionsLeft() {
+	const std::int32_t most = DaoManager::gameDataDao->getGameData().value_or(GameData()).maxExtraPackageSizeBuyTimes;
+	return std::max(0, most - currentPlayer().extraPackageSizeBuyTimes);
+}
+
 } // namespace
 
 void CashShopBuyView::sell(CashShopPropCell& cell) {
@@ -26,6 +32,8 @@ void CashShopBuyView::sell(CashShopPropCell& cell) {
 	item = cell.item;
 	title->setText(item.getItemName());
 	amount->change.add({this, &CashShopBuyView::showTotal});
+	if (const auto prop = propOf(item); prop && prop->isKuoZan())
+		amount->full.add({this, &CashShopBuyView::tellNoMoreRoom});
 	initView();
 }
 
@@ -40,17 +48,19 @@ void CashShopBuyView::initView() {
 	limitLabel->setText(limitText(left));
 	amount->setRange(std::min<std::int64_t>(1, left), left);
 	amount->choose(1);
+	if (left == 0) amount->full(amount->node()); // which may know why
 	showTotal();
 }
 
 std::int64_t CashShopBuyView::remaining() const {
 	const auto prop = propOf(item);
 	const std::int64_t left = leftInShop(item, prop, currentAllowances(), bought).value_or(mostAtOnce);
-	if (!prop || !prop->isKuoZan()) return std::min(left, mostAtOnce);
-	const std::int32_t most = DaoManager::gameDataDao->getGameData().value_or(GameData()).maxExtraPackageSizeBuyTimes;
-	const std::int64_t room = std::max(0, most - currentPlayer().extraPackageSizeBuyTimes);
-	if (room == 0) MainController::instance().showToastMessage(interfaceText("buy.numExceeded"));
-	return std::min(left, room);
+	return std::min(left, prop && prop->isKuoZan() ? extensionsLeft() : mostAtOnce);
+}
+
+void CashShopBuyView::tellNoMoreRoom() {
+	if (amount->amount() >= extensionsLeft())
+		MainController::instance().showToastMessage(interfaceText("buy.numExceeded"));
 }
 
 std::string CashShopBuyView::limitText(std::int64_t left) const {
@@ -83,8 +93,7 @@ void CashShopBuyView::showTotal() {
 Routine CashShopBuyView::buyItems() {
 	MainController& main = MainController::instance();
 	const auto count = std::int32_t(amount->amount());
-	if (count < 1 || !total())
-		co_return main.showAlert(interfaceText(item.isVipLimitType() ? "buy.times.up.limit" : "buy.timesUp"));
+	if (count < 1 || !total()) co_return main.showAlert(interfaceText("buy.timesUp"));
 	Answer<VhDataChangeResponse> answer(
 		Net::URL_BUY_CASH_SHOP_ITEM, {{"cashShopItemId", std::to_string(item.id)}, {"count", std::to_string(count)}});
 	co_await answer;

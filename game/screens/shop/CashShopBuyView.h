@@ -22,6 +22,7 @@ private:
 
 	void initView();
 	std::int64_t remaining() const;
+	void tellNoMoreRoom();
 	std::string limitText(std::int64_t left) const;
 	std::optional<std::int64_t> total() const;
 	void showTotal();

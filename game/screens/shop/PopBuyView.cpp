@@ -20,13 +20,11 @@ void PopBuyView::preinit4BuyProp(std::int64_t propId) {
 	const auto prop = DaoManager::propDao->getById(propId);
 	const CashShopItem item = DaoManager::cashShopItemDao->getByLinkId(propId).value_or(CashShopItem());
 	const auto bought = DaoManager::userCashShopItemDao->getByCashShopItemId(item.id).value_or(UserCashShopItem());
-	const auto left = leftInShop(item, prop, currentAllowances(), bought);
 	begin({
 		.title = interfaceText("prop.buy.one.item.pre", prop.value_or(Prop()).localizedName()),
 		.ladder = item.priceChange ? item.getBuyTimesCostType() : "",
 		.price = item.priceChange ? 0 : item.defaultPrice,
 		.bought = bought.todayAmount,
-		.dailyLimit = left ? std::optional(bought.todayAmount + *left) : std::nullopt,
 		.url = Net::URL_BUY_CASH_SHOP_ITEM,
 		.fields = {{"cashShopItemId", std::to_string(item.id)}},
 		.spentOn = item.getItemName(),

@@ -21,6 +21,7 @@ void QiutanShopView::onUpdate() {
 }
 
 void QiutanShopView::_initCommonData() {
+	if (qiutanShopCell) qiutanShopCell->changeSelected(false);
 	qiutanShopCell = nullptr;
 	buyButton->setUsable(false);
 	const User user = currentPlayer();
@@ -39,7 +40,7 @@ Routine QiutanShopView::load() {
 	Answer<LoadQiutanShopResponse> loaded(Net::URL_QIUTAN_SHOP);
 	co_await loaded;
 	retry->setActive(!loaded->success);
-	if (!loaded->success) co_return resetGrid(*offers);
+	if (!loaded->success) co_return;
 	time = double(loaded->data.nextRefreshTime);
 	start("countdown", countDown());
 	start("offers", refreshView());

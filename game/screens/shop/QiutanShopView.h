@@ -29,9 +29,9 @@ private:
 	void clickFootballerTrade();
 
 	Ref<Grid> offers;
-	Ref<Node> retry; // in their place if there is no answer
 	Ref<Label> soulLabel;
 	Ref<Label> timeLabel; // until new offers come by themselves
+	Ref<Node> retry;      // in its place if there is no answer
 	Ref<Price> refreshPrice;
 	Ref<Label> refreshCountLabel; // how often they can be called today
 	Ref<Button> buyButton;

@@ -9,6 +9,7 @@
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/responses/Payment.h"
+#include "game/platform/PlatformManager.h"
 #include "game/platform/PlatformUtil.h"
 
 #include "engine/core/Log.h"
@@ -77,14 +78,22 @@ Routine RechargeView::loadRechargeInfo() {
 			bought[i] ? interfaceText("recharge.extra", recharges[i].normalGift) : interfaceText("recharge.double"));
 }
 
-void RechargeView::_doRecharge(std::size_t tier) const {
+void RechargeView::_doRecharge(std::size_t tier) {
 	const Recharge& chosen = recharges.at(tier);
-	PlatformUtil::channelPay(chosen.id, RECHARGE_TYPE_ONCE, chosen.price, chosen.desc);
+	selectedRechargeId = chosen.id;
+	selectedRechargeType = RECHARGE_TYPE_ONCE;
+	PlatformUtil::channelPay(selectedRechargeId, selectedRechargeType, chosen.price, chosen.desc);
 }
 
 void RechargeView::clickYueka() {
 	const PeriodRechargeCard& card = cards.front();
-	PlatformUtil::channelPay(card.id, RECHARGE_TYPE_PERIODCARD, card.price, card.desc);
+	selectedRechargeId = card.id;
+	selectedRechargeType = RECHARGE_TYPE_PERIODCARD;
+	PlatformUtil::channelPay(selectedRechargeId, selectedRechargeType, card.price, card.desc);
+}
+
+void RechargeView::pay4ZN() {
+	start(PlatformManager::getPlatformZN().pay(selectedRechargeId, selectedRechargeType));
 }
 
 void RechargeView::clickVip() {

@@ -25,7 +25,7 @@ private:
 	BIND(RechargeView, vipProgress, periodCard, periodLabels, periodButton, leftDaysLabel, tiers, priceLabels,
 		cashLabels, hintLabels)
 	HANDLERS(RechargeView, clickRecharge1, clickRecharge2, clickRecharge3, clickRecharge4, clickRecharge5,
-		clickRecharge6, clickYueka, clickVip)
+		clickRecharge6, clickYueka, clickVip, pay4ZN)
 
 	void clickRecharge1() { _doRecharge(0); }
 	void clickRecharge2() { _doRecharge(1); }
@@ -35,7 +35,8 @@ private:
 	void clickRecharge6() { _doRecharge(5); }
 	void clickYueka();
 	void clickVip();
-	void _doRecharge(std::size_t tier) const;
+	void _doRecharge(std::size_t tier);
+	void pay4ZN(); // what was chosen last, in a partner's store: for the layout of his edition
 	void showPeriodCard();
 	void showTiers();
 	Routine loadRechargeInfo();
@@ -51,4 +52,6 @@ private:
 
 	std::vector<Recharge> recharges;
 	std::vector<PeriodRechargeCard> cards; // the first one is sold
+	std::int64_t selectedRechargeId = 0;   // of a package or a card
+	std::int32_t selectedRechargeType = RECHARGE_TYPE_ONCE;
 };

@@ -23,7 +23,6 @@ void BaseFriendView::initView() {
 	requestTip->init(0);
 	messageTip->init(0);
 	countLabel->setText("");
-	letAll(false);
 	retry->setActive(false);
 	userIdLabel->setText(interfaceText("friend.ownId", currentPlayer().id));
 }
@@ -33,10 +32,6 @@ void BaseFriendView::showCounts(int friendCount, int requestCount, int messageCo
 	countLabel->setText(std::to_string(friendCount) + "/" + (level ? std::to_string(level->friendLimit) : "-"));
 	requestTip->init(requestCount);
 	messageTip->init(messageCount);
-}
-
-void BaseFriendView::letAll(bool canDo) {
-	for (const auto& button : forAll) button->setUsable(canDo);
 }
 
 void BaseFriendView::offerRetry() {

@@ -22,11 +22,9 @@ protected:
 	void showCounts(const Data& data, bool isEmpty) {
 		showCounts(data.friendCount, data.friendRequestCount, data.friendMessageCount);
 		emptyTip->setActive(isEmpty);
-		letAll(!isEmpty);
 		list->cashScroll = true;
 	}
 
-	void letAll(bool canDo);        // something with everybody at once
 	void select(const Friend& one); // and nobody else
 	void offerRetry();              // where there was no answer and no list yet
 
@@ -34,7 +32,7 @@ protected:
 	std::vector<Friend> friends; // who is listed
 
 private:
-	BIND(BaseFriendView, tab, tabs, requestTip, messageTip, countLabel, userIdLabel, list, emptyTip, forAll, retry)
+	BIND(BaseFriendView, tab, tabs, requestTip, messageTip, countLabel, userIdLabel, list, emptyTip, retry)
 	HANDLERS(BaseFriendView, initView)
 
 	void showCounts(int friendCount, int requestCount, int messageCount);
@@ -47,6 +45,5 @@ private:
 	Ref<Label> countLabel;
 	Ref<Label> userIdLabel; // to be given to others
 	Ref<Node> emptyTip;
-	std::vector<Ref<Button>> forAll; // do something with everybody who is listed
 	Ref<Node> retry;
 };

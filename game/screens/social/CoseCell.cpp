@@ -5,7 +5,7 @@
 
 void CoseCell::init(const Cose& said) {
 	cose = said;
-	nickName->setText(said.nickName);
+	nickName->setText("[" + said.nickName + "]");
 	if (said.userId == currentPlayer().id) nickName->color = TextColors::counts;
 	vipLevel->setText(std::to_string(said.vipLevel));
 	content->setText(said.content);

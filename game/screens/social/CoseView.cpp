@@ -90,7 +90,6 @@ Routine CoseView::say(std::string content) {
 }
 
 void CoseView::clickHandler(CoseCell& cell) {
-	if (cell.cose.userId == currentPlayer().id) return; // nobody befriends himself
 	currentUserId = cell.cose.userId;
 	senderLabel->setText(cell.cose.nickName);
 	senderPanel->setActive(true);

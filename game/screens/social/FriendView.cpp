@@ -25,17 +25,12 @@ Routine FriendView::refreshView(Answer<ListFriendResponse> answer) {
 	MainController::instance().showToastMessage(answer->message);
 	friends = answer->data.friends;
 	showCounts(answer->data, friends.empty());
-	showWhoIsLeft();
 	list->fill<FriendCell>("Prefabs/friendCell", std::ref(friends), &FriendCell::init, [this](FriendCell& cell) {
 		cell.selectHandler = {this, &FriendView::select};
 		cell.detailHandler = {this, &FriendView::detailHandler};
 		cell.praiseHandler = {this, &FriendView::praiseHandler};
 		cell.deleteHandler = {this, &FriendView::deleteHandler};
 	});
-}
-
-void FriendView::showWhoIsLeft() {
-	letAll(!std::ranges::all_of(friends, &Friend::praise));
 }
 
 void FriendView::detailHandler(const Friend& one) {
@@ -54,7 +49,6 @@ Routine FriendView::praiseHandler(Friend one) {
 	MainController::instance().showToastMessage(praised->message);
 	const auto listed = std::ranges::find(friends, one.id, &Friend::id);
 	if (listed != friends.end()) listed->praise = true;
-	showWhoIsLeft();
 	list->refreshCells();
 }
 

@@ -34,7 +34,6 @@ private:
 	HANDLERS(FriendView, clickPraise, clickSearch, clickRequest, clickCancel)
 
 	Routine refreshView(Answer<ListFriendResponse> answer);
-	void showWhoIsLeft(); // to be praised
 	void detailHandler(const Friend& one);
 	Routine praiseHandler(Friend one);
 	void deleteHandler(const Friend& one);

@@ -13,8 +13,9 @@ void MailCell::init(const UserMail& mail) {
 	sender->setText(mail.sender);
 	const DateTime now = GameTime::instance().currentTime();
 	const bool isDone = mail.isReaded() || mail.isReceived();
-	status->setSprite(mail.isReaded() ? "mail_readed" : mail.isReceived() ? "mail_received" : "mail_icon");
+	status->setActive(isDone);
 	if (isDone) {
+		status->setSprite(mail.isReaded() ? "mail_readed" : "mail_received");
 		showTime(DateTime::parse(mail.readOrReceiveTimeFormate).addDays(1) - now, false);
 	} else {
 		showTime(DateTime::parse(mail.reserveTimeFormate) - now, true);

@@ -79,20 +79,22 @@ Routine DailyTaskRewardView::clickReceiveReward() {
 	Answer<DailyTaskRewardResponse> answer(
 		Net::URL_RECEIVE_DAILY_TASK_REWARD, {{"rewardIndex", toText(currentRewardIndex)}});
 	co_await answer;
-	if (answer->success) received(*answer);
+	if (!answer->success) co_return;
+	const auto box = DaoManager::dailyTaskRewardDao->getRecordByIndex(currentRewardIndex);
+	received(*answer, {box ? box->rewardId : 0});
 }
 
 Routine DailyTaskRewardView::receiveAllReward() {
 	Answer<DailyTaskRewardResponse> answer(Net::URL_RECEIVE_ALL_DAILY_TASK_REWARDS, {});
 	co_await answer;
-	if (answer->success) received(*answer);
+	if (answer->success) received(*answer, answer->data.rewardIds);
 }
 
-void DailyTaskRewardView::received(const DailyTaskRewardResponse& answer) {
+void DailyTaskRewardView::received(const DailyTaskRewardResponse& answer, const std::vector<std::int64_t>& rewardIds) {
 	if (answer.data.userDailyTaskReward) userDailyTaskReward = *answer.data.userDailyTaskReward;
 	hidePanels();
 	refresh();
-	MainController::instance().showRewardAnimation(answer.data.rewardIds, 0);
+	MainController::instance().showRewardAnimation(rewardIds, 0);
 	if (!answer.message.empty()) MainController::instance().showToastMessage(answer.message); // something waits
 }
 

@@ -34,7 +34,7 @@ private:
 	void clickAllCompleteReward() { clickRewardCell(allCompleteStatus, ALL_COMPLETE_INDEX); }
 	Routine clickReceiveReward();
 	Routine receiveAllReward();
-	void received(const DailyTaskRewardResponse& answer);
+	void received(const DailyTaskRewardResponse& answer, const std::vector<std::int64_t>& rewardIds);
 	void clickForward(); // to where the task can be done
 	void showTaskDes() { taskDesObj->setActive(true); }
 	void hidePanels();

@@ -14,14 +14,17 @@ using engine::toText;
 void SevenDayLoginView::onStart() {
 	const User& user = currentPlayer();
 	const auto flags = engine::split(user.loginRewardReceive, std::string(1, User::LOGIN_REWARD_RECEIVE_SEPERATOR));
-	std::size_t day = 0;
+	std::size_t day = 0, collected = 0; // without a gap
 	for (const SevenDayLogin& row : DaoManager::sevenDayLoginDao->listAll()) {
 		const bool isReceived = day < flags.size() && flags[day] == "1";
+		if (isReceived && collected == day) ++collected;
 		++day;
 		Layout::create<SevenDayLoginRewardCell>("Prefabs/sevenDayLoginRewardCell", &grid->node())
 			.init(user.loginDays >= std::int64_t(day), isReceived, row);
 	}
 	grid->arrange();
+	scrollView->moveBy({0, grid->cellHeight * float(collected)}); // to what comes next
+	scrollView->restrict(true);
 }
 
 void SevenDayLoginRewardCell::init(bool isReward, bool isReceived, const SevenDayLogin& row) {

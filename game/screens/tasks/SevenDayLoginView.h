@@ -10,9 +10,10 @@ protected:
 	void onStart() override;
 
 private:
-	BIND(SevenDayLoginView, grid)
+	BIND(SevenDayLoginView, grid, scrollView)
 
 	Ref<Grid> grid;
+	Ref<ScrollView> scrollView;
 };
 
 class SevenDayLoginRewardCell : public Component {

@@ -1,19 +1,42 @@
 #include "game/tutorial/scripts/Tutorial27.h"
 
+#include "engine/core/Stage.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 
+#include <algorithm>
+
+namespace {
+
+std::vector<UserYuanfenStoneView> placedStones() {
+	return DaoManager::userYuanfenStoneDao->listAllActive();
+}
+
+// The first that is free, if one is.
+Node* slot() {
+	const std::vector<Node*> slots = engine::Stage::current().findAllByTag("tutorial_27_6");
+	for (std::size_t i = 0; i < slots.size(); ++i)
+		if (std::ranges::count(placedStones(), std::int32_t(i) + 1, &UserYuanfenStone::activeIndex) == 0)
+			return slots[i];
+	return slots.empty() ? nullptr : slots.front();
+}
+
+} // namespace
+
 Routine Tutorial27::play() {
 	const std::string merging = VHConstanString::VIEW_YUANFEN_SYNTHETIZE;
-	const Find stone = [] { return childOf("tutorial_27_3", 0); };
-	const Find slot = [] { return tagged("tutorial_27_6"); };
 
 	co_await leadFromHome("tutorial_27_1", press("tutorial_27_1").bigFinger());
 	co_await show("tutorial_27_2").show("tutorial_27_3").bottomLeft("tutorial_27_2");
 	co_await show("tutorial_27_4").topRight("tutorial_27_3");
 	co_await show("tutorial_27_5").bottomRight("tutorial_27_4");
-	co_await drag(
-		stone, slot, "tutorial_27_5", [] { return !DaoManager::userYuanfenStoneDao->listAllActive().empty(); });
+	// The first of the list. One whose kind has been placed already can't be, and needn't.
+	const auto stone = DaoManager::userYuanfenStoneDao->getNormalFirst();
+	const auto isPlaced = [stone] {
+		return !stone ||
+			std::ranges::count(placedStones(), stone->yuanfenStoneId, &UserYuanfenStone::yuanfenStoneId) > 0;
+	};
+	co_await drag([] { return childOf("tutorial_27_3", 0); }, slot, "tutorial_27_5", isPlaced);
 	_endTutorial(false);
 	co_await press("tutorial_27_7").smallFinger();
 	co_await say().on(merging).bottomRight("tutorial_27_6");

@@ -100,6 +100,7 @@ TEST(GameTables, AMistakeIsNamedWithItsPlace) {
 		{"Reward", "941", "items", "15000 COIN, 4 PROP 922", "the text doesn't tell of 4 skill book"},
 		{"Reward", "8201", "items", "50% 1000 COIN", "no screen tells that this is luck"},
 		{"Reward", "78111", "items", "1000 COIN, 5 CASH_COIN", "a sponsor's row pays one thing"},
+		{"FootballerCard", "12044", "approach", "HONOR_SHOP", "the album sends players where this footballer isn't"},
 	};
 	for (const Case& wrong : cases) {
 		const World world =

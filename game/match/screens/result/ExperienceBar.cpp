@@ -18,12 +18,13 @@ float fillOf(const TeamLevel* level, std::int64_t total) {
 
 ExperienceBar::ExperienceBar(
 	const User& user, std::int64_t exp, std::int64_t extraExp, const std::vector<TeamLevel>& levels) {
+	// Where one level ends the next one begins, and has been reached.
 	const auto rowOf = [&](std::int64_t total) -> const TeamLevel* {
-		const auto found = std::ranges::find_if(
-			levels, [&](const TeamLevel& row) { return row.expBegin <= total && total <= row.expEnd; });
-		return found == levels.end() ? nullptr : &*found;
+		const auto reached = std::ranges::find_if(levels.rbegin(), levels.rend(),
+			[&](const TeamLevel& row) { return row.expBegin <= total && total <= row.expEnd; });
+		return reached == levels.rend() ? nullptr : &*reached;
 	};
-	level = user.level;
+	level = levelOne = user.level;
 	const auto current = std::ranges::find(levels, user.level, &TeamLevel::level);
 	if (current == levels.end() || current->exp <= 0) return;
 	const TeamLevel* const now = &*current;
@@ -42,6 +43,7 @@ ExperienceBar::ExperienceBar(
 	if (exp > 0) sweepOne = fillTwo - fillOne + (levelUpOne ? 1.f : 0.f);
 	if (extraExp > 0) sweepTwo = fill - fillTwo + (levelUpTwo ? 1.f : 0.f);
 	if (one) level = one->level;
+	if (two) levelOne = two->level;
 }
 
 } // namespace zuqiu

@@ -15,6 +15,7 @@
 #include "game/data/competition/UserArenaRecord.h"
 #include "game/data/competition/UserLeagueRecord.h"
 #include "game/data/competition/UserRankRecord.h"
+#include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/UserBuffDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/match/pitch/QiuchangView.h"
@@ -28,8 +29,8 @@ namespace zuqiu {
 
 BOUND_MEMBERS(GameResultView, winView, drawView, loseView, leftNameLabel, rightNameLabel, scoreLabel, leftIconSprite,
 	leftIconBgSprite, rightIconSprite, rightIconBgSprite, stars, rewardTable, replayButton, pveReward, failForwardObj,
-	endlessResultObject, endlessSuccessMessage, rankWinObj, rankCoinAddLabel, rankWillAddLabel, rankHonorAddLabel,
-	groupMatchLabel, leagueResult, leagueIntegral, leagueStanding, popups, eventBuff)
+	endlessResultObject, endlessSuccessMessage, levelLabel, rankWinObj, rankCoinAddLabel, rankWillAddLabel,
+	rankHonorAddLabel, groupMatchLabel, leagueResult, leagueIntegral, leagueStanding, popups, eventBuff)
 BOUND_HANDLERS(GameResultView, nextTollgate, clickReplay, clickHome, clickForward, buffChange)
 
 void GameResultView::onStart() {
@@ -152,6 +153,7 @@ void GameResultView::showEndless() {
 	if (const auto tollgate = DaoManager::endlessTollgateDao->getById(record.endlessTollgateId))
 		showOpponent(CachObject::localized(tollgate->teamName), tollgate->icon, tollgate->iconBg);
 	endlessResultObject->setActive(true);
+	levelLabel->setText(std::to_string(currentPlayer().level));
 	if (!showScore(*endlessResponse, record.myScore, record.opponentScore)) return;
 	const Outcome outcome =
 		judge(isAbandoned(record.gameFinishType), record.myScore, record.opponentScore, record.starLevel, false);
@@ -193,33 +195,25 @@ static Popup* createPopup(const std::string& name, Node& parent) {
 	return Layout::exists(layout) ? Layout::create(layout, &parent).get<Popup>() : nullptr;
 }
 
-// A new grade has the stage, all else is told in passing.
+// A new grade has the stage, unless a series has brought it: that is told in passing, as all else is.
 Routine GameResultView::showGrade() {
 	constexpr float belowRewards = -146;
 	const UserRankRecord& record = rankResponse->data.userRankRecord;
 	const std::int32_t before = record.challengeBeforeGrade, after = record.challengeAfterGrade;
-	const bool wasAtTop = before == UserRank::MAX_GRADE, isUp = after > before;
+	const bool wasAtTop = before == UserRank::MAX_GRADE;
 	const bool isSeries = !wasAtTop && before % UserRank::SECTION_LEVEL == 0;
 	const bool isPoints = wasAtTop && after == UserRank::MAX_GRADE;
 	const auto show = [this](const char* name, Node& place) {
 		if (auto* popup = createPopup<RankResultPopup>(name, place)) popup->show(rankResponse->data);
 	};
-	const char* usual = isPoints ? "rankIntegral" : isSeries ? "rankRise" : "rankNormal";
-	if (!isUp) {
-		if (rankResponse->data.isWin()) popups->setPosition({0, belowRewards, 0});
-		show(usual, *popups);
+	if (after > before && !isSeries) {
+		const std::string change = interfaceText(
+			"result.grade.change", SectionWithStarView::nameOf(before), SectionWithStarView::nameOf(after));
+		show("rankUp", GreatMoment::show(node(), change).pictures());
 		co_return;
 	}
-	Node& stage = GreatMoment::show(node(),
-		interfaceText("result.grade.change", SectionWithStarView::nameOf(before), SectionWithStarView::nameOf(after)))
-					  .pictures();
-	show("rankUp", stage);
-	if (isSeries) {
-		Node& series = Node::create("series", &stage);
-		series.setPosition({0, -144, 0});
-		series.setScale(0.45f);
-		show(usual, series);
-	}
+	if (rankResponse->data.isWin()) popups->setPosition({0, belowRewards, 0});
+	show(isPoints ? "rankIntegral" : isSeries ? "rankRise" : "rankNormal", *popups);
 }
 
 void GameResultView::showArena() {

@@ -77,6 +77,7 @@ private:
 	Ref<PveReward> pveReward;
 	Ref<FailForwards> failForwardObj;
 	Ref<Node> endlessResultObject, endlessSuccessMessage;
+	Ref<Label> levelLabel; // the team's, after a match of the tower
 	Ref<Node> rankWinObj;
 	Ref<Label> rankCoinAddLabel, rankWillAddLabel, rankHonorAddLabel;
 	Ref<Label> groupMatchLabel; // what the match means: in an arena group, or when it ended too late

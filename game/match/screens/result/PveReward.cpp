@@ -6,7 +6,6 @@
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/match/screens/result/CountUp.h"
-#include "game/match/screens/result/LevelOpenings.h"
 
 #include <algorithm>
 #include <utility>
@@ -32,14 +31,16 @@ void PveReward::prepare(const RewardResultResponseData& result) {
 	if (!user) return;
 	reward = result;
 	experience.emplace(*user, reward.exp, reward.extraExp, DaoManager::teamLevelDao->rows());
-	shownLevel = experience->level;
+	reachedLevel = shownLevel = experience->level;
 	levelLabel->setText(std::to_string(shownLevel));
-	showFill(experience->start);
+	showFill(experience->start, shownLevel);
 }
 
-void PveReward::showFill(float fill, bool runsOver) {
+// `level` is where the bar is going: it gets there where it runs over.
+void PveReward::showFill(float fill, std::int32_t level) {
+	constexpr float full = 0.9999f; // a sum may fall short of 1
 	levelSlider->setValue(ExperienceBar::shown(fill));
-	if (runsOver && fill >= 1 && !std::exchange(hasRunOver, true)) doLevelUpAnimation();
+	if (fill > full && level != reachedLevel) doLevelUpAnimation(level);
 }
 
 Routine PveReward::showPveRewardResult() {
@@ -53,10 +54,10 @@ Routine PveReward::showPveRewardResult() {
 	co_await countUpExtra(duration);
 	if (reward.extraExp > 0 || reward.extraCoin > 0) {
 		co_await nextFrame();
+		while (experience->levelUpTwo && GreatMoment::isOnShow()) co_await nextFrame(); // one level after the other
 		if (reward.extraExp > 0) sparkle();
 		co_await mergeExtra(duration);
 	}
-	for (const auto* label : {&expExtendLabel, &coinExtendLabel}) (*label)->setAlpha(0); // the sums hold it now
 	// Two levels at once raise the number only once on the way.
 	co_await seconds(1);
 	if (const auto user = DaoManager::userDao->currentUser()) levelLabel->setText(std::to_string(user->level));
@@ -67,7 +68,7 @@ Routine PveReward::countUpNormal() {
 		showGain(*expAddLabel, increaseLabel(part, reward.exp, 0));
 		showGain(*coinAddLabel, increaseLabel(part, reward.coin, 0));
 		showGain(*spiritAddLabel, increaseLabel(part, reward.spirit, 0));
-		showFill(experience->start + std::min(part, 1.f) * experience->sweepOne, experience->levelUpOne);
+		showFill(experience->start + std::min(part, 1.f) * experience->sweepOne, experience->levelOne);
 	});
 }
 
@@ -79,12 +80,12 @@ Routine PveReward::countUpExtra(float duration) {
 }
 
 Routine PveReward::mergeExtra(float duration) {
-	hasRunOver = false;
 	const float start = ExperienceBar::shown(experience->start + experience->sweepOne);
-	co_await countUp(duration, [this, start](float part) {
+	const std::int32_t level = currentPlayer().level;
+	co_await countUp(duration, [this, start, level](float part) {
 		showGain(*expAddLabel, increaseLabel(part, reward.extraExp, reward.exp));
 		showGain(*coinAddLabel, increaseLabel(part, reward.extraCoin, reward.coin));
-		showFill(start + std::min(part, 1.f) * experience->sweepTwo, experience->levelUpTwo);
+		showFill(start + std::min(part, 1.f) * experience->sweepTwo, level);
 	});
 }
 
@@ -98,17 +99,16 @@ void PveReward::sparkled(engine::Figure& sparkles, int) {
 	sparkles.reset();
 }
 
-// Once for all levels that the match has brought.
-void PveReward::doLevelUpAnimation() {
-	const bool isFirst = shownLevel == experience->level;
+void PveReward::doLevelUpAnimation(std::int32_t level) {
+	const GreatMoment& stage = GreatMoment::show(node().getAbove<BaseView>()->node(),
+		interfaceText("result.level.up", std::exchange(reachedLevel, level), level));
+	const Node& levelUpObj = Layout::create("Prefabs/result/levelUp", &stage.pictures());
+	levelUpObj.getBelow<Label>()->setText(std::to_string(level));
+	levelUpObj.getBelow<engine::ScaleTween>()->end.add({this, &PveReward::afterLevelUpAnimation});
+}
+
+void PveReward::afterLevelUpAnimation() {
 	levelLabel->setText(std::to_string(++shownLevel));
-	if (!isFirst) return;
-	const std::int32_t level = currentPlayer().level;
-	const std::string opened = openedBy(experience->level, level);
-	GreatMoment& moment = GreatMoment::show(node().getAbove<BaseView>()->node(),
-		interfaceText("result.level.up", experience->level, level),
-		opened.empty() ? "" : interfaceText("result.level.opens", opened));
-	Layout::create("Prefabs/result/levelUp", &moment.pictures()).getBelow<Label>()->setText(std::to_string(level));
 }
 
 } // namespace zuqiu

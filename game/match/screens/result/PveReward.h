@@ -20,15 +20,16 @@ private:
 	Routine countUpNormal();
 	Routine countUpExtra(float duration);
 	Routine mergeExtra(float duration);
-	void showFill(float fill, bool runsOver = false);
+	void showFill(float fill, std::int32_t level);
 	void sparkle();
 	void sparkled(engine::Figure& sparkles, int track);
-	void doLevelUpAnimation();
+	void doLevelUpAnimation(std::int32_t level);
+	void afterLevelUpAnimation();
 
 	RewardResultResponseData reward;
 	std::optional<ExperienceBar> experience;
+	std::int32_t reachedLevel = 0; // by the bar
 	std::int32_t shownLevel = 0;
-	bool hasRunOver = false; // in the present count
 
 	Ref<Label> levelLabel;
 	Ref<ProgressBar> levelSlider;

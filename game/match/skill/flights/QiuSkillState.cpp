@@ -81,7 +81,7 @@ void QiuSkillState::animationStep(engine::Figure&, int) {
 	stopListening();
 	if (course == Course::Arrived)
 		score();
-	else if (course == Course::Flying)
+	else if (course == Course::Flying || turnsInNet())
 		turnPage();
 	else
 		replace(1); // it was judged before its launch had played out

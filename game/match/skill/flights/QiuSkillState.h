@@ -27,11 +27,12 @@ public:
 	void exit() override;
 
 protected:
-	virtual void aim() {}                           // plans the way, from where the ball lies
-	virtual void fly() { moveTo(mudi); }            // one frame of it
-	virtual void turnPage() { replace(1); }         // the animation that was played once has ended, the launch first
-	virtual int netAnimation() const { return -1; } // which one plays while the ball is in the net; -1: nothing new
-	virtual void arrive();                          // at the back of the net
+	virtual void aim() {}                             // plans the way, from where the ball lies
+	virtual void fly() { moveTo(mudi); }              // one frame of it
+	virtual void turnPage() { replace(1); }           // the animation that was played once has ended, the launch first
+	virtual bool turnsInNet() const { return false; } // also when the goalkeeper has judged it meanwhile
+	virtual int netAnimation() const { return -1; }   // which one plays while the ball is in the net; -1: nothing new
+	virtual void arrive();                            // at the back of the net
 
 	// Effects on the ball, by their place in the table. One that isn't repeated turns the page when it ends.
 	enum class Turning : std::uint8_t { WithFlight, Never };

@@ -32,6 +32,7 @@ class DaoguajingouSkillState : public PooledState<DaoguajingouSkillState, QiuSki
 		speed = fast;
 		replace(1);
 	}
+	bool turnsInNet() const override { return true; }
 };
 
 // Glides, gathers itself, and bursts forward.
@@ -58,6 +59,7 @@ class HuaxiangchongliSkillState : public PooledState<HuaxiangchongliSkillState, 
 		silence(0);
 		play(1, true);
 	}
+	bool turnsInNet() const override { return true; }
 	int netAnimation() const override { return 4; }
 
 	bool isGliding = true;
