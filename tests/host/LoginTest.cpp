@@ -160,7 +160,7 @@ TEST(HostChanges, AFileThatIsLockedOrDamagedIsWorthAnotherAttempt) {
 	game.makeTeam();
 	game.ask("/player/userInfo.html"); // each day begins with a copy
 	const auto status = [&] {
-		return game.host->answer({"/player/refreshUserInfo.html", Form({}), game.session, ""}).status;
+		return game.host->answer({"/player/refreshUserInfo.html", Form(), game.session, ""}).status;
 	};
 	engine::Database other(game.folder.path("players/1.db"));
 	other.begin();
