@@ -132,7 +132,8 @@ TEST_F(FormationTest, ADropKeepsWhatOtherScreensDidToTheFootballers) {
 	EXPECT_EQ(DaoManager::userFootballerDao->getUserFootballerById(2)->level, 7);
 }
 
-TEST_F(FormationTest, ADragToTheRightOrUpwardsScrollsTheList) {
+TEST_F(FormationTest, ADragToTheRightOrUpwardsScrollsALongList) {
+	for (int id = 30; id < 35; ++id) own(id, 13005);
 	show(2);
 	const Vec2 from = middleOf(defender);
 	for (const Vec2 way : {Vec2{30, 0}, Vec2{-10, 40}}) {
