@@ -25,7 +25,7 @@ namespace {
 // Where to touch a widget. A player who sees the game wait for an answer, and then show it, waits too, and his next tap
 // is none of a double tap.
 Vec2 touchPlace(Driver& driver, const std::string& name) {
-	constexpr int longestShowing = 20; // frames
+	constexpr int longestShowing = 40; // frames
 	for (int frames = 0;; ++frames) {
 		if (HttpClient::instance().underWay() > 0) frames = 0;
 		try {
