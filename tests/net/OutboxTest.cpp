@@ -41,16 +41,20 @@ TEST_F(OutboxTest, AChangeOnTheDeviceIsSentUntilTheServerHasAnswered) {
 	Outbox::send();
 	runUntil([&] { return !controller.events.empty(); }); // the player is told
 	EXPECT_TRUE(PlayerDataBehind::isSet());               // what the answer would have told is lost
-	answers[Net::URL_UPGRADE_SKILL.path] = {
-		R"({"success":false,"code":1,"message":"The disk is full."})", VHResponse::STATUS_DISK_FULL};
-	runUntil([&] { return controller.events.size() > 2; });
+	for (const int later : {503, VHResponse::STATUS_DISK_FULL}) {
+		answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":1,"message":"Not now"})", later};
+		const std::size_t sent = requests.size();
+		runUntil([&] { return requests.size() > sent; });
+		engine::HttpClient::instance().waitForAnswers();
+	}
 	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":10,"message":"Too high"})"};
 	runUntil([&] { return log.contains("error:Too high"); });
 	const std::string last = "/skill/upgradeSkill.html level=3";
-	runUntil([&] { return requests.size() >= 4; });
+	runUntil([&] { return requests.size() >= 5; });
 	engine::HttpClient::instance().waitForAnswers();
-	requests.resize(4); // the load is asked for again until it is answered
-	EXPECT_EQ(requests, (std::vector<std::string>{last, last, last, Net::URL_USER_INFO.path})); // it is undone here
+	requests.resize(5); // the load is asked for again until it is answered
+	EXPECT_EQ(
+		requests, (std::vector<std::string>{last, last, last, last, Net::URL_USER_INFO.path})); // it is undone here
 }
 
 TEST_F(OutboxTest, TheChangeIsStoredWhateverElseIsAnswered) {
