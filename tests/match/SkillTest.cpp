@@ -427,7 +427,7 @@ TEST(Skills, ComeTheSameWithTheSameSeed) {
 
 TEST(Skills, WinMatches) {
 	const Skills skills;
-	EXPECT_GT(shareWon(skilledSide(), 10), 0.7); // of equals, 0.5
+	EXPECT_GT(shareWon(skilledSide(), 20), 0.7); // of equals, 0.5
 }
 
 TEST(LongSkills, ActOnBothSidesInManyMatches) {

@@ -9,14 +9,11 @@
 #include "game/data/config/GameDataDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/squad/FormationDao.h"
-#include "game/data/squad/TollgateFootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/match/pitch/MatchFinish.h"
 #include "game/match/pitch/MatchPanel.h"
 #include "game/match/skill/SkillRobot.h"
 
-#include <algorithm>
-#include <set>
 #include <utility>
 
 namespace zuqiu {
@@ -51,29 +48,6 @@ void QiuchangView::begin(MatchMode newMode, const User& user) {
 	myTeam = DaoManager::userFootballerDao->queryTeamFootballers();
 }
 
-// Nobody plays against himself: for whoever starts in the user's team the opponent has another one of his position, colour
-// and skill. The captain, who comes last, is theirs alone.
-static void callStandIns(std::vector<PveTeamFootballer>& team, const std::vector<UserFootballer>& mine) {
-	const auto cards = DaoManager::tollgateFootballerCardDao->rows();
-	std::set<std::int64_t> taken;
-	for (const UserFootballer& footballer : mine) taken.insert(footballer.footballerCardId);
-	const std::set<std::int64_t> own = taken;
-	for (const PveTeamFootballer& footballer : team)
-		if (const auto card = DaoManager::tollgateFootballerCardDao->getById(footballer.footballerCardId))
-			taken.insert(card->figureFootballerCardId);
-	for (std::size_t i = 0; i + 1 < team.size(); ++i) {
-		const auto card = DaoManager::tollgateFootballerCardDao->getById(team[i].footballerCardId);
-		if (!card || !own.contains(card->figureFootballerCardId)) continue;
-		const auto standIn = std::ranges::find_if(cards, [&](const TollgateFootballerCard& other) {
-			return other.position == card->position && other.qualityType == card->qualityType &&
-				other.skillOneLevel == card->skillOneLevel && !taken.contains(other.figureFootballerCardId);
-		});
-		if (standIn == cards.end()) continue;
-		team[i].footballerCardId = standIn->id;
-		taken.insert(standIn->figureFootballerCardId);
-	}
-}
-
 template <class Tollgate>
 static PveAttribute attributeOf(const Tollgate& tollgate) {
 	return {.teamName = CachObject::localized(tollgate.teamName),
@@ -88,7 +62,6 @@ void QiuchangView::initPve(std::int64_t recordId, const User& user, const Legend
 	begin(MatchMode::Campaign, user);
 	opponentFormation = DaoManager::formationDao->getFormationById(std::int32_t(tollgate.formationId));
 	pveTeam = DaoManager::pveTeamFootballerDao->getFootballersByTollgateId(tollgate.id);
-	callStandIns(pveTeam, myTeam);
 	pveAttribute = attributeOf(tollgate);
 }
 
@@ -98,7 +71,6 @@ void QiuchangView::initEndless(std::int64_t recordId, const EndlessTollgate& tol
 	begin(MatchMode::Tower, DaoManager::userDao->currentUser().value());
 	opponentFormation = DaoManager::formationDao->getFormationById(std::int32_t(tollgate.formationId));
 	pveTeam = DaoManager::pveTeamFootballerDao->getFootballersByTollgateId(tollgate.id);
-	callStandIns(pveTeam, myTeam);
 	if (type == EndlessTriggerEvent::IRRITATE) {
 		const std::int32_t percent = DaoManager::gameDataDao->getGameData()->endlessAngerAbilityIncreasePercent;
 		for (PveTeamFootballer& footballer : pveTeam) footballer.increaseAbilityByPercent(percent);

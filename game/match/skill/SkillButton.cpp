@@ -66,7 +66,7 @@ bool SkillButton::checkSkillEnable() const {
 }
 
 bool SkillButton::checkTuoguanSkillEnable() const {
-	return canAutoTrigger && checkSkillEnable() && currentState->isWorthwhile();
+	return canAutoTrigger && checkSkillEnable();
 }
 
 // The state that leaves may still be running: it returns to its pool only at the next change.

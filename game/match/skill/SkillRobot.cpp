@@ -49,8 +49,8 @@ void SkillRobot::excute() {
 }
 
 bool SkillRobot::releaseOpponents() {
-	const auto ready = std::ranges::find_if(
-		states, [](const auto& slot) { return slot.second && slot.second->check() && slot.second->isWorthwhile(); });
+	const auto ready =
+		std::ranges::find_if(states, [](const auto& slot) { return slot.second && slot.second->check(); });
 	if (ready == states.end()) return false;
 	const auto [slot, state] = *ready;
 	Qiudui& team = qiuchang->opponentQiudui();

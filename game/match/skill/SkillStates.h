@@ -142,9 +142,8 @@ public:
 	const FootballerSkillView* skill = nullptr;
 
 	virtual void enter() {}
-	virtual bool check() const = 0;                    // may be released now
-	virtual bool isWorthwhile() const { return true; } // and whoever plays by rules alone should
-	virtual void excute() = 0;                         // releases it
+	virtual bool check() const = 0; // may be released now
+	virtual void excute() = 0;      // releases it
 	virtual void exit() {}
 	virtual void recycle() = 0;
 

@@ -1,5 +1,4 @@
 #include "game/data/squad/FootballerSkillView.h"
-#include "game/match/Config.h"
 #include "game/match/ball/Qiu.h"
 #include "game/match/keeper/Shoumenyuan.h"
 #include "game/match/player/Qiuyuan.h"
@@ -18,10 +17,9 @@ float distanceBetween(const Qiuyuan& one, const Qiuyuan& other) {
 	return engine::distance(one.position(), other.position());
 }
 
-// The next shot is made with the skill. From so far away that a plain one has no chance, only the user may want it.
+// The next shot is made with the skill.
 class ShemenShifangSkillState : public PooledState<ShemenShifangSkillState, ShifangSkillState> {
 	bool check() const override { return checkJingong() && focus()->doorDist > float(skill->conditionRange); }
-	bool isWorthwhile() const override { return focus()->doorDist < Config::K_SHEMEN_SUCCESS_5; }
 	void excute() override { focus()->buff.chufaShemenSkill = skill; }
 };
 
