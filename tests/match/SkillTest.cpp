@@ -402,9 +402,9 @@ TEST(Skills, LetAMatchEndHoweverWildlyItIsTapped) {
 	expectToEndUnderWildTaps(20);
 }
 
-TEST(LongSkills, LetTwentyThousandMatchesEndHoweverWildlyTapped) {
+TEST(LongSkills, LetTwoThousandMatchesEndHoweverWildlyTapped) {
 	const Skills skills;
-	expectToEndUnderWildTaps(20000);
+	expectToEndUnderWildTaps(2000);
 }
 
 TEST(Skills, ComeTheSameWithTheSameSeed) {

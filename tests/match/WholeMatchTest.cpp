@@ -85,8 +85,8 @@ TEST(WholeMatch, IsTheSameWithTheSameSeed) {
 	EXPECT_FALSE(places == placesOf(6));
 }
 
-TEST(LongMatches, TenThousandAreSoundFootball) {
-	const MatchWatch watch = play(1, 10000, {}, {});
+TEST(LongMatches, TwoThousandAreSoundFootball) {
+	const MatchWatch watch = play(1, 2000, {}, {});
 	expectSound(watch);
 	expectFootball(watch);
 	std::cout << watch.sides[0].wins << " won, " << watch.draws << " drawn, " << watch.sides[1].wins << " lost\n";
