@@ -13,11 +13,6 @@ void Button::setUsable(bool value) {
 	refresh();
 }
 
-void Button::setReady(bool value) {
-	ready = value;
-	refresh();
-}
-
 void Button::setLooks(const std::string& name) {
 	normal = name;
 	pressedLook.clear();
@@ -49,10 +44,10 @@ Routine Button::waitForLongPress() {
 }
 
 void Button::refresh() {
-	const Look now = !usable || !ready ? Look::Disabled
-		: isPressed()                  ? Look::Pressed
-		: isHovered()                  ? Look::Hovered
-									   : Look::Normal;
+	const Look now = !usable ? Look::Disabled
+		: isPressed()        ? Look::Pressed
+		: isHovered()        ? Look::Hovered
+							 : Look::Normal;
 	if (now != look) show(now);
 }
 

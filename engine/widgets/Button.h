@@ -15,8 +15,6 @@ class Button : public TouchArea {
 public:
 	bool isUsable() const { return usable; }
 	void setUsable(bool usable);
-	// One that isn't ready looks disabled too, but a tap counts: it tells what is missing.
-	void setReady(bool ready);
 
 	// The pictures of its sprite (on the same node, or the first one below). Unset ones are the normal picture's with
 	// "_pressed" or "_disabled", and where there is none, the normal picture with a tint.
@@ -54,7 +52,6 @@ private:
 	};
 	std::vector<Dark> dark; // letters made for a bright button, which are bright while it is grey
 	bool usable = true;
-	bool ready = true;
 	bool down = false;
 	bool longPressed = false;
 };
