@@ -29,6 +29,10 @@ constexpr std::int64_t changeStep = 1, reloadStep = 20;
 
 constexpr const char* untoldFact = "untold";
 
+// The file is a copy that has taken the original's place. The count runs ahead of all that a game has been told since.
+constexpr const char* copyFact = "copy";
+constexpr std::int64_t copyStep = 1'000'000;
+
 constexpr std::string_view factsTable = "create table if not exists HostFact (name text primary key, value text)";
 
 bool tellsAnything(const ChangeData& change) {
@@ -97,6 +101,10 @@ void Player::begin() {
 	const auto rows = BaseDao::queryCachObjectWithoutValidate<User>("select * from User");
 	if (rows.empty()) return;
 	user = rows.front();
+	if (fact(copyFact) != 0) {
+		user.version += copyStep;
+		setFact(copyFact, 0);
+	}
 	const std::int64_t day = fact("day");
 	passTime(*this);
 	isCopyDue = isCopyDue || fact("day") != day;
@@ -114,9 +122,9 @@ void Player::commit() {
 	if (hasTeam()) keepUntold();
 	if (isCopyDue)
 		isCopyDue = !engine::guarded("the copy of a player", [&] {
-			setFact(untoldFact, 1); // whoever goes on with the copy one day knows more than it does, and loads all anew
+			setFact(copyFact, 1);
 			keepCopy(*database, file);
-			setFact(untoldFact, hasUntold);
+			setFact(copyFact, 0);
 		});
 	use.reset();
 }

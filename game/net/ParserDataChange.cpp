@@ -84,7 +84,10 @@ Routine VHResponse::parserDataChange(DataChangeResponseData& data) {
 	server.version = DataLoads::counted(server.version, 1 - changesCounted());
 	// A later answer has come before this one, and brought newer rows: nothing of this one is stored, but all is loaded.
 	const bool isLate = stored && stored->id == user.id && server.version <= stored->version;
-	if (isLate) PlayerDataBehind::set();
+	if (isLate && PlayerDataBehind::isLoaded(user))
+		server.version = stored->version; // the later one was a load, which lacks nothing
+	else if (isLate)
+		PlayerDataBehind::set();
 	const DataLoads::Load due = DataLoads::due(server); // before the player's own version is counted on
 	const bool newsAreDue = DataLoads::newsAreDue(server);
 	co_await nextFrame();

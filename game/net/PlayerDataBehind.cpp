@@ -1,10 +1,12 @@
 #include "game/net/PlayerDataBehind.h"
 
 #include "engine/storage/Preferences.h"
+#include "game/data/player/User.h"
 
 namespace {
 
 constexpr const char* KEY = "playerDataBehind";
+std::int64_t loadedPlayer = 0, loadedVersion = 0;
 
 } // namespace
 
@@ -12,10 +14,15 @@ void PlayerDataBehind::set() {
 	engine::Preferences::setInt(KEY, 1);
 	hasMovedOn = true;
 }
-void PlayerDataBehind::reset() {
+void PlayerDataBehind::reset(const User& player) {
+	loadedPlayer = player.id;
+	loadedVersion = player.version;
 	engine::Preferences::remove(KEY);
 	hasMovedOn = true;
 }
 bool PlayerDataBehind::isSet() {
 	return engine::Preferences::has(KEY);
+}
+bool PlayerDataBehind::isLoaded(const User& player) {
+	return player.id == loadedPlayer && player.version <= loadedVersion;
 }

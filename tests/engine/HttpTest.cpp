@@ -140,10 +140,10 @@ TEST_F(Http, EveryFailureIsCalledBackOnceWithOneLineAndNoSecret) {
 			return false;
 		});
 	});
-	server.Get("/noise", [](const httplib::Request&, httplib::Response& response) {
-		std::string noise(10 << 20, '\0');
-		std::minstd_rand source(1);
-		for (char& byte : noise) byte = static_cast<char>(source());
+	std::string noise(10 << 20, '\0'); // made before, so that the answer doesn't take too long on a busy machine
+	std::minstd_rand source(1);
+	for (char& byte : noise) byte = static_cast<char>(source());
+	server.Get("/noise", [&](const httplib::Request&, httplib::Response& response) {
 		response.set_content(noise, "application/octet-stream");
 	});
 	server.Get("/flood", [](const httplib::Request&, httplib::Response& response) {

@@ -65,19 +65,23 @@ TEST_F(StoredChoices, BelongToOneRunOfTheGameAtATime) {
 		return status == 0;
 	};
 	EXPECT_TRUE(isFree());
-	std::array<int, 2> claimed{};
-	ASSERT_EQ(pipe(claimed.data()), 0);
+	std::array<int, 2> claimed{}, seen{};
+	ASSERT_EQ(pipe(claimed.data()) + pipe(seen.data()), 0);
 	const pid_t ending = fork();
 	if (ending == 0) {
 		engine::claimFolder(folder.path(), 0s);
 		close(claimed[1]);
+		close(seen[1]);
+		char none;
+		const ssize_t end = read(seen[0], &none, 1);
 		std::this_thread::sleep_for(100ms);
-		_exit(0);
+		_exit(int(end));
 	}
 	close(claimed[1]);
 	char none;
 	EXPECT_EQ(read(claimed[0], &none, 1), 0);
 	EXPECT_FALSE(isFree());
+	close(seen[1]);
 	EXPECT_TRUE(engine::claimFolder(folder.path(), 30s)) << "it could have waited for the other one's end";
 	EXPECT_FALSE(isFree());
 	waitpid(ending, nullptr, 0);

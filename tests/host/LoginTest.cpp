@@ -159,23 +159,26 @@ TEST(HostChanges, AFileThatIsLockedOrDamagedIsWorthAnotherAttempt) {
 	Game game;
 	game.makeTeam();
 	game.ask("/player/userInfo.html"); // each day begins with a copy
-	const auto status = [&] {
-		return game.host->answer({"/player/refreshUserInfo.html", Form(), game.session, ""}).status;
+	const auto refresh = [&] { return game.host->answer({"/player/refreshUserInfo.html", Form(), game.session, ""}); };
+	const auto version = [](const Host::Reply& reply) {
+		return JsonValue::parse(reply.body)["data"]["changeResult"]["user"]["version"].integer();
 	};
 	engine::Database other(game.folder.path("players/1.db"));
 	other.begin();
-	EXPECT_EQ(status(), 503);
+	EXPECT_EQ(refresh().status, 503);
 	const std::jthread backup([&] {
 		std::this_thread::sleep_for(std::chrono::milliseconds(300));
 		other.rollback();
 	});
-	EXPECT_EQ(status(), 200) << "it is waited for";
+	EXPECT_EQ(refresh().status, 200) << "it is waited for";
 
+	std::int64_t known = 0;
+	for (int change = 0; change < 30; ++change) known = version(refresh());
 	for (const char* damage : {"pragma writable_schema=1", "update sqlite_schema set rootpage=900000 where name='User'",
 			 "pragma schema_version=900000"})
 		other.execute(damage);
-	EXPECT_EQ(status(), 503);
-	EXPECT_EQ(status(), 200) << "the copy has taken its place";
+	EXPECT_EQ(refresh().status, 503);
+	EXPECT_GT(version(refresh()), known + DataLoads::DATA_REFRESH_VERSION_RANGE) << "the game loads the copy";
 }
 
 TEST(HostChanges, ARefusedRequestChangesNothingAndACountedOneDoesOnce) {

@@ -190,6 +190,17 @@ TEST_F(DataChange, ALoadUndoesNothingThatHappensMeanwhile) {
 	loadAround([&] { ask<VhDataChangeResponse>(Net::host() + "/lost"); });
 	EXPECT_EQ(std::ranges::count(requests, Net::URL_USER_INFO.path), 1) << "after a lost answer, too";
 
+	player.data.user->version = 100;
+	answers[Net::URL_USER_INFO.path] = {engine::toJson(player)};
+	RefreshUserInfoResponse refresh;
+	refresh.success = true;
+	refresh.data.changeResult = DataChangeResponseData(*player.data.user);
+	refresh.data.changeResult->user->version = 101;
+	answers[Net::URL_REFRESH_USER_INFO.path] = {engine::toJson(refresh)};
+	loadAround([] {});
+	apply();
+	EXPECT_EQ(std::ranges::count(requests, Net::URL_USER_INFO.path), 0) << "this change was among what it has brought";
+
 	DaoManager::userPropDao->insert(UserProp());
 	loadAround([&] { Outbox::put("skills 5", Net::URL_UPGRADE_SKILL, {{"level", "2"}}); });
 	EXPECT_EQ(DaoManager::userPropDao->rows().size(), 1u);

@@ -60,7 +60,7 @@ Routine LoadUserInfoResponse::responseSuccess() {
 	co_await writes.run();
 
 	commit();
-	PlayerDataBehind::reset();
+	PlayerDataBehind::reset(*data.user);
 	if (data.endlessRedPointResult) App::changeEndlessRedPoint(*data.endlessRedPointResult);
 	co_await nextFrame();
 }

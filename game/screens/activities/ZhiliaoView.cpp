@@ -46,6 +46,7 @@ void ZhiliaoView::refreshView(const ZhiliaoRecord& record) {
 Routine ZhiliaoView::awaitFullHour() {
 	const auto hour = [] { return GameTime::instance().currentTime().hour(); };
 	for (const int present = hour(); hour() == present;) co_await seconds(1);
+	co_await seconds(1); // the server's clock may be a little behind
 	initView();
 }
 

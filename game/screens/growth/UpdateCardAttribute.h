@@ -6,7 +6,6 @@
 
 #include <cstdint>
 #include <optional>
-#include <string>
 #include <vector>
 
 // What a footballer is, and what he is about to become: while something is chosen for him, the panel fades to and fro

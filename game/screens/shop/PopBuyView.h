@@ -12,7 +12,8 @@
 #include <string>
 
 // Buys several of one thing for cash: a prop, more plays of a tollgate, more trainings. Each purchase of a day may cost
-// more than the one before, and the VIP level may limit how many there are; of props only the server knows how many it sells.
+// more than the one before, and the VIP level may limit how many there are. How many props are left only the server
+// tells.
 class PopBuyView : public DialogView, public PurchaseDialog {
 public:
 	void preinit4BuyProp(std::int64_t propId) override;
