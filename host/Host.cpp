@@ -3,6 +3,7 @@
 #include "engine/core/Log.h"
 #include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
+#include "engine/storage/Files.h"
 #include "host/Damage.h"
 #include "host/Route.h"
 
@@ -83,15 +84,17 @@ Player& Host::player(std::int64_t id) {
 		players.splice(players.begin(), players, known);
 		return *players.front();
 	}
-	const std::string file = fileOf(id);
-	if (!mend(file)) throw DamagedPlayer(id);
+	const std::string file = fileOf(id), begun = file + ".begun"; // which is there while a new file is made
+	if (!mend(file) && !std::filesystem::exists(begun)) throw DamagedPlayer(id);
 	const bool isNew = !std::filesystem::exists(file);
+	if (isNew) engine::writeFile(begun, "");
 	try {
 		players.push_front(std::make_unique<Player>(file, id));
 	} catch (const std::exception&) {
 		if (isNew) engine::Database::remove(file); // on a full disk: what there is of it is nobody's
 		throw;
 	}
+	std::filesystem::remove(begun);
 	constexpr std::size_t mostAtOnce = 16; // each keeps files open
 	if (players.size() > mostAtOnce) players.pop_back();
 	return *players.front();
