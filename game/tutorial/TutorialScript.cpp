@@ -25,7 +25,7 @@ float screenWidth() {
 // Nobody is held at a control that does nothing, or that he doesn't see.
 bool takesTap(const Node& control) {
 	const auto* button = control.getBelow<Button>();
-	return (!button || button->isUsable()) &&
+	return control.isShown() && (!button || button->isUsable()) &&
 		(!engine::Screen::exists() || engine::Screen::current().visible().contains(placeOf(control).centre()));
 }
 
@@ -55,6 +55,7 @@ Routine TutorialScript::carryOut(Step step) {
 		if (!current) co_return;
 		current = nullptr; // what it pointed at has gone with its screen, and may come back, or stands elsewhere now
 		clear();
+		if (screenWidth() != width) co_await seconds(0.2f); // lists are filled anew in a window of another shape
 	}
 }
 

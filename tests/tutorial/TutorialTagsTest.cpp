@@ -52,7 +52,7 @@ const Marked layouts[] = {
 	{"mainView/qiuchangView", {"20_1"}},
 	{"mainView/devilTrainHomeView", {"26_2", "26_3", "26_4", "26_5"}},
 	{"mainView/devilTrainView", {"26_7", "26_8", "26_9", "26_10"}},
-	{"mainView/yuanfenDecorateView", {"27_2", "27_3", "27_4", "27_5", "27_6", "27_6", "27_6", "27_6", "27_7"}},
+	{"mainView/yuanfenDecorateView", {"27_2", "27_2", "27_3", "27_4", "27_5", "27_6", "27_6", "27_6", "27_6", "27_7"}},
 };
 
 void collectTags(const Node& node, std::vector<std::string>& tags) {

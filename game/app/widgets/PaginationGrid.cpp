@@ -111,6 +111,7 @@ void PaginationGrid::sizeContent() {
 	// The container's place is that of the first cell.
 	const Vec2 first{float(cellWidth) * cellPivot.x, float(cellHeight) * (1 - cellPivot.y)};
 	container->pivot = {first.x / size.x, 1 - first.y / size.y};
+	if (container->node().parent() != &scrollView->node()) return; // a lesson shows it, and puts it back to its place
 	const engine::Rect clip = scrollView->bounds();
 	container->node().setPosition(isVertical() ? Vec3(clip.centre().x - size.x / 2 + first.x, clip.top() - first.y)
 											   : Vec3(clip.left + first.x, clip.centre().y + size.y / 2 - first.y));

@@ -9,7 +9,9 @@
 // Puts the player's treasures under the hammer. He chooses a level and what it is to take; only one auction runs in each.
 class AuctionView : public BaseView {
 public:
-	void refreshAfterReload() override { start("load", initView()); }
+	void refreshAfterReload() override {
+		if (selectedCells.empty()) start("load", initView()); // a choice stays: a lesson may wait for its auction
+	}
 	void answerBackKey() override;
 
 protected:

@@ -30,6 +30,13 @@ void FootballerTradeView::initView() {
 	refreshCount();
 }
 
+void FootballerTradeView::refreshAfterReload() {
+	const auto before = footballers;
+	initView();
+	tickAgain(footballers, before);
+	refreshCount();
+}
+
 void FootballerTradeView::choose(std::int64_t id) {
 	toggleTick(footballers, id);
 	refreshCount();

@@ -13,7 +13,7 @@
 class FootballerTradeView : public ActivityTabView {
 public:
 	void initView();
-	void refreshAfterReload() override { initView(); }
+	void refreshAfterReload() override;
 
 protected:
 	void onStart() override;

@@ -44,6 +44,13 @@ void SellFootballerView::initView() {
 	updateStatus();
 }
 
+void SellFootballerView::refreshAfterReload() {
+	const auto before = footballers;
+	initView();
+	tickAgain(footballers, before);
+	updateStatus();
+}
+
 void SellFootballerView::choose(std::int64_t id) {
 	toggleTick(footballers, id);
 	updateStatus();

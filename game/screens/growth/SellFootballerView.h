@@ -11,7 +11,7 @@
 class SellFootballerView : public BaseView {
 public:
 	void initView();
-	void refreshAfterReload() override { initView(); }
+	void refreshAfterReload() override;
 
 protected:
 	void onStart() override;

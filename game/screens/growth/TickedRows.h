@@ -33,6 +33,13 @@ void toggleTick(std::vector<Row>& rows, std::int64_t id) {
 		if (row.ufbId == id) row.selected = !row.selected;
 }
 
+// The rows have been read anew: who was ticked stays so.
+template <class Row>
+void tickAgain(std::vector<Row>& rows, const std::vector<Row>& before) {
+	for (const Row& row : before)
+		if (row.selected) toggleTick(rows, row.ufbId);
+}
+
 // Names the ticked footballers to the server.
 template <class Row>
 engine::FormFields tickedFootballers(const std::vector<Row>& rows) {

@@ -29,6 +29,19 @@ void UpdateController::initView() {
 	emptyMessage->setActive(footballers.empty());
 }
 
+// A lesson, or a question, may wait for what is done with the chosen cards.
+void UpdateController::refreshAfterReload() {
+	const auto before = footballers;
+	const std::int64_t asked = cardForCancel;
+	const bool many = checkObject->isActive();
+	initView();
+	tickAgain(footballers, before);
+	cardForCancel = asked;
+	checkObject->setActive(many);
+	table->refreshCells();
+	refreshLevelup();
+}
+
 std::int64_t UpdateController::calculateEatenExps() const {
 	std::int64_t exp = 0;
 	for (const UserFootballer4Update& card : footballers)

@@ -12,6 +12,7 @@
 class UpdateController : public LevelUpView {
 public:
 	void initView() override; // no card is chosen then
+	void refreshAfterReload() override;
 
 protected:
 	void onStart() override;

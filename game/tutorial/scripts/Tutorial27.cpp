@@ -27,14 +27,14 @@ Routine Tutorial27::play() {
 	const std::string merging = VHConstanString::VIEW_YUANFEN_SYNTHETIZE;
 
 	co_await leadFromHome("tutorial_27_1", press("tutorial_27_1").bigFinger());
-	co_await show("tutorial_27_2").show("tutorial_27_3").bottomLeft("tutorial_27_2");
+	co_await show("tutorial_27_3").show("tutorial_27_2", 2).bottomLeft("tutorial_27_2");
 	co_await show("tutorial_27_4").topRight("tutorial_27_3");
 	co_await show("tutorial_27_5").bottomRight("tutorial_27_4");
 	// The first of the list. One whose kind has been placed already can't be, and needn't.
 	const auto stone = DaoManager::userYuanfenStoneDao->getNormalFirst();
+	if (!stone) co_return _endTutorial(true); // all are placed
 	const auto isPlaced = [stone] {
-		return !stone ||
-			std::ranges::count(placedStones(), stone->yuanfenStoneId, &UserYuanfenStone::yuanfenStoneId) > 0;
+		return std::ranges::count(placedStones(), stone->yuanfenStoneId, &UserYuanfenStone::yuanfenStoneId) > 0;
 	};
 	co_await drag([] { return childOf("tutorial_27_3", 0); }, slot, "tutorial_27_5", isPlaced);
 	_endTutorial(false);
