@@ -1,5 +1,6 @@
 // The footballers on loan from the first matches: one stays, the others go home.
 
+#include "game/data/rules/FootballerGrowth.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "host/Route.h"
@@ -15,28 +16,36 @@ void takePlace(Player& player, UserFootballer footballer, const UserFootballer& 
 	player.update(footballer);
 }
 
-// A reserve for the same position, whose card doesn't play yet.
-std::optional<UserFootballer> substituteFor(const Player& player, const UserFootballer& starter) {
+// A reserve for the same position, whose card doesn't play yet. Where there is none, somebody new comes: a team always has
+// eleven.
+UserFootballer substituteFor(Player& player, const UserFootballer& starter) {
 	const auto team = DaoManager::userFootballerDao->queryTeamFootballers();
-	const auto plays = [&](const UserFootballer& reserve) {
-		return std::ranges::any_of(team, [&](const UserFootballer& other) {
-			return other.id != starter.id && other.footballerCardId == reserve.footballerCardId;
-		});
+	const auto plays = [&](std::int64_t cardId) {
+		return std::ranges::any_of(team,
+			[&](const UserFootballer& other) { return other.id != starter.id && other.footballerCardId == cardId; });
 	};
 	const auto card = DaoManager::footballerCardDao->getById(starter.footballerCardId);
-	for (const auto& reserve : DaoManager::userFootballerDao->queryNormalFootballersByType(card ? card->position : ""))
-		if (!reserve.foreignAid && !plays(reserve)) return ownedFootballer(player, reserve.id);
-	return std::nullopt;
+	const std::string position = card ? card->position : "";
+	for (const auto& reserve : DaoManager::userFootballerDao->queryNormalFootballersByType(position))
+		if (!reserve.foreignAid && !plays(reserve.footballerCardId)) return ownedFootballer(player, reserve.id);
+	const auto beginners = BaseDao::queryCachObjectWithoutValidate<FootballerCard>(
+		"select * from FootballerCard where cardType='QIUYUAN' and qualityType='WHITE' and position=? order by id",
+		position);
+	const auto found = std::ranges::find_if(beginners, [&](const FootballerCard& one) { return !plays(one.id); });
+	demand(found != beginners.end(), "Nobody can take his place.");
+	return newFootballer(player, found->id);
 }
 
-// Whoever can't be replaced in the line-up stays on loan, so that a team always has eleven.
-void sendHome(Player& player, const UserFootballer& loaned) {
-	if (loaned.isActive()) {
-		const auto substitute = substituteFor(player, loaned);
-		if (!substitute) return;
-		takePlace(player, *substitute, loaned);
-	}
+// What was put into him stays with the club.
+void leave(Player& player, const UserFootballer& loaned) {
+	player.user.spirit += loaned.totalExp;
+	player.user.gameCoin += loaned.totalExp * FootballerGrowth::TWICE;
 	dismiss(player, loaned);
+}
+
+void sendHome(Player& player, const UserFootballer& loaned) {
+	if (loaned.isActive()) takePlace(player, substituteFor(player, loaned), loaned);
+	leave(player, loaned);
 }
 
 VhDataChangeResponse selectForeignAid(Player& player, const Form& form) {
@@ -46,7 +55,7 @@ VhDataChangeResponse selectForeignAid(Player& player, const Form& form) {
 	}
 	const UserFootballer chosen = ownedFootballer(player, form.number("ufbId"));
 	demand(chosen.foreignAid, "He is yours already.");
-	dismiss(player, chosen);
+	leave(player, chosen);
 	takePlace(player, newFootballer(player, chosen.footballerCardId), chosen);
 	for (const auto& loaned : DaoManager::userFootballerDao->listAllForeignAids())
 		sendHome(player, ownedFootballer(player, loaned.ufbId));

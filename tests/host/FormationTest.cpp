@@ -56,20 +56,39 @@ TEST_F(HostFormation, TheNamedElevenStartAndTheOthersSitOnTheBench) {
 }
 
 TEST_F(HostFormation, OneFootballerOnLoanStaysAndElevenStillPlayWhenTheOthersGoHome) {
-	const std::int64_t forward = 11053, defender = 13051;
+	const std::int64_t forward = 11053, midfielder = 12051, defender = 13051;
 	const auto keep = [&](std::int64_t id) {
 		return game.ask("/player/selectForeignAid.html", {{"ufbId", std::to_string(id)}})["success"].flag();
 	};
 	EXPECT_FALSE(keep(starters[2])) << "he isn't on loan";
+	const std::int64_t formerForward = starters[9];
 	starters[2] = reserves.at(defender);
+	starters[5] = reserves.at(midfielder);
 	starters[9] = reserves.at(forward);
 	ASSERT_TRUE(send(1, starters)["success"].flag());
+	EXPECT_TRUE(game.ask("/footballer/sell.html",
+						{{"userFootballerIds[0]", std::to_string(formerForward)},
+							{"userFootballerIds[1]", std::to_string(reserves.at(11003))}})["success"]
+					.flag());
 	const std::size_t before = footballers().size();
+	const auto purse = [&] {
+		const JsonValue user = game.ask("/player/userInfo.html")["data"]["user"];
+		return std::pair(user["spirit"].integer(), user["gameCoin"].integer());
+	};
+	game.change([](Player& player) { player.user.spirit = 1000; });
+	const auto beforeGrowth = purse();
+	for (const std::int64_t loaned : {forward, defender})
+		EXPECT_TRUE(game.ask("/train/updateFootballerByDouzhi.html",
+							{{"updateUserFootballerId", std::to_string(reserves.at(loaned))},
+								{"increaseLevel", "2"}})["success"]
+						.flag());
+	EXPECT_NE(purse(), beforeGrowth);
 
 	EXPECT_TRUE(keep(reserves.at(defender)));
+	EXPECT_EQ(purse(), beforeGrowth) << "what they have learned here stays with the club";
 	EXPECT_TRUE(keep(reserves.at(defender))) << "the first answer was lost";
 	const auto after = footballers();
-	EXPECT_EQ(after.size(), before - 2);
+	EXPECT_EQ(after.size(), before - 1) << "two went home, and a forward came, since no other was left";
 	std::map<std::int64_t, std::int64_t> team; // cards by place
 	for (const JsonValue& one : after) {
 		EXPECT_FALSE(one["foreignAid"].flag());
@@ -77,6 +96,7 @@ TEST_F(HostFormation, OneFootballerOnLoanStaysAndElevenStillPlayWhenTheOthersGoH
 	}
 	EXPECT_EQ(team.size(), 11u);
 	EXPECT_EQ(team[2], defender);
+	EXPECT_NE(team[5], midfielder);
 	EXPECT_NE(team[9], forward);
 }
 
