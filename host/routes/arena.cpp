@@ -305,6 +305,11 @@ ROUTE("/arena/arenaHome.html", arenaHome)
 ChangeArenaGroupResponse changeMatchGroup(Player& player, const Form& /*form*/) {
 	Arena arena = Arena::of(player);
 	demand(arena.player.isInGroupMatch(), "You have left your group behind.");
+	matches.demandNoneBefore(player); // he would stay on offer
+	const VipConfig vip = player.vip();
+	demand(vip.pvpArenaTimes + std::max(vip.pvpArenaBuyTimes, arena.player.challengeBuyTimes) >
+			arena.player.challengeTimes,
+		"You have no match left today."); // tomorrow's group is another one anyway
 	player.payCoins(player.gameData().arenaRefreshGroupGold);
 	drawGroup(player, arena.player);
 	arena.keep(player);

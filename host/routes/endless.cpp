@@ -302,6 +302,7 @@ ROUTE("/endless/finishEndless.html", finishEndless)
 ContinueEndlessResponse continueEndless(Player& player, const Form&) {
 	Climb climb = climbOf(player);
 	demand(climb.endless.matchLose, "You can play on as it is.");
+	demand(climb.endless.todayBuyTimes < player.vip().pveEndlessTimes, "No more second chances today.");
 	player.buyMore(BuyTimesCost::ENDLESS_TYPE, climb.endless.todayBuyTimes, 1, player.vip().pveEndlessTimes);
 	climb.endless.matchLose = false;
 	return told<ContinueEndlessResponse>(player, climb);

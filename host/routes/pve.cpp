@@ -45,6 +45,12 @@ void buyPlays(Player& player, Attempt& attempt, std::int64_t count) {
 	player.update(attempt.reached);
 }
 
+// For one match. The day may have changed since the player was asked, and brought new plays.
+void buyMissingPlay(Player& player, Attempt& attempt) {
+	if (TollgatePlays(attempt.tollgate, attempt.reached, player.gameData(), player.vip()).ranOut())
+		buyPlays(player, attempt, 1);
+}
+
 // What a match takes, and a sweep as well.
 void takePlay(Player& player, Attempt& attempt) {
 	const TollgatePlays plays(attempt.tollgate, attempt.reached, player.gameData(), player.vip());
@@ -77,7 +83,7 @@ ROUTE("/pve/tollgateStart.html", tollgateStart)
 
 TollgateStartResponse tollgateBuyStart(Player& player, const Form& form) {
 	Attempt next = reach(form.number("tollgateId"));
-	buyPlays(player, next, 1);
+	buyMissingPlay(player, next);
 	takePlay(player, next);
 	return open(player, next);
 }
@@ -215,7 +221,7 @@ ROUTE("/pve/sweepTollgate.html", sweepTollgate)
 
 TollgateSweepResponse buyAndSweepTollgate(Player& player, const Form& form) {
 	Attempt next = reach(form.number("tollgateId"));
-	buyPlays(player, next, 1);
+	buyMissingPlay(player, next);
 	return sweep(player, next);
 }
 ROUTE("/pve/buyAndSweepTollgate.html", buyAndSweepTollgate)

@@ -70,15 +70,21 @@ LoadQiutanShopResponse offers(Player& player) {
 	return response;
 }
 
-LoadQiutanShopResponse qiutanShop(Player& player, const Form&) {
+bool areDue(const Player& player) {
 	const std::int64_t left = player.fact(due) - secondsNow();
-	if (left <= 0 || left > secondsToNext) bringOffers(player); // the clock may have been put back
+	return left <= 0 || left > secondsToNext; // the clock may have been put back
+}
+
+LoadQiutanShopResponse qiutanShop(Player& player, const Form&) {
+	if (areDue(player)) bringOffers(player);
 	return offers(player);
 }
 ROUTE("/activity/qiutanShop.html", qiutanShop)
 
 LoadQiutanShopResponse refreshQiutanShop(Player& player, const Form&) {
-	player.buyMore(BuyTimesCost::REFRESH_QIUTAN, player.user.todayRefreshQiutanTimes, 1, player.vip().refreshQiutan);
+	if (!areDue(player)) // a page that has slept for hours doesn't know it
+		player.buyMore(
+			BuyTimesCost::REFRESH_QIUTAN, player.user.todayRefreshQiutanTimes, 1, player.vip().refreshQiutan);
 	bringOffers(player);
 	return offers(player);
 }

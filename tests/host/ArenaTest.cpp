@@ -87,8 +87,18 @@ TEST_F(HostArena, OnlyOfferedTeamsPlayAndMatchesCost) {
 	EXPECT_EQ(begin(offered)["data"]["changeResult"]["user"]["pvpPower"].integer(), 110);
 	game.change([](Player& player) { player.user.pvpPower = 5; });
 	EXPECT_EQ(begin(offered)["code"].integer(), VHResponse::CODE_FAILED_PVP_POWER_NOT_ENOUGH);
-	game.change([](Player& player) { player.user.gameCoin = 1999; });
-	EXPECT_FALSE(ask("changeMatchGroup")["success"].flag());
+	const auto change = [&](std::int64_t coins) {
+		game.change([&](Player& player) { player.user.gameCoin = coins; });
+		return ask("changeMatchGroup")["success"].flag();
+	};
+	EXPECT_FALSE(change(1999));
+	EXPECT_TRUE(change(2000));
+	refill();
+	while (ask("buyArenaChance", {{"times", "1"}})["success"].flag()) {
+	}
+	while (begin(home()["opponentUserWithArenas"][0]["userId"].integer())["success"].flag()) {
+	}
+	EXPECT_FALSE(change(2000)) << "tomorrow there is another group anyway";
 }
 
 TEST_F(HostArena, ASeasonEndsWithTheWeekAndPaysOnce) {

@@ -115,8 +115,10 @@ TEST(HostBrokenOffMatch, ComesBeforeAnyOther) {
 		game.closeAndOpen();
 		EXPECT_FALSE(begin(one));
 		game.change([](Player& player) { player.user.gameCoin = 10'000; });
-		// The rivals are others by now, or still to be drawn.
-		atMidnight ? Clock::stop({2030, 3, 5, 0, 1}) : void(game.ask("/arena/changeMatchGroup.html"));
+		if (atMidnight)
+			Clock::stop({2030, 3, 5, 0, 1}); // the rivals are still to be drawn
+		else
+			EXPECT_FALSE(game.ask("/arena/changeMatchGroup.html")["success"].flag()) << "new ones would have to wait";
 		EXPECT_TRUE(begin(other));
 	}
 }

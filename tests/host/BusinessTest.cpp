@@ -110,6 +110,21 @@ TEST_F(HostBusiness, ATaskIsAcceptedWithinTheLimitAndPaidOnce) {
 	EXPECT_TRUE(done("receiveConsortiumTaskReward", {{"id", id(0)}}));
 	EXPECT_FALSE(done("receiveConsortiumTaskReward", {{"id", id(0)}}));
 	EXPECT_EQ(user().gongxian, credit);
+
+	const std::int64_t cash = user().cashCoin;
+	const auto finishAll = [&](const char* status) {
+		game.change([&](Player& player) {
+			for (UserConsortiumTask& task : DaoManager::userConsortiumTaskDao->listCurrentTasks()) {
+				task.status = status;
+				player.update(task);
+			}
+		});
+	};
+	finishAll(UserConsortiumTask::FINISHED_STATUS);
+	EXPECT_FALSE(done("refreshConsortiumTask")) << "there is no place for another";
+	finishAll(UserConsortiumTask::RECEIVED_STATUS);
+	EXPECT_FALSE(done("refreshConsortiumTask")) << "none could be accepted today";
+	EXPECT_EQ(user().cashCoin, cash);
 }
 
 TEST_F(HostBusiness, OneSponsorPaysADayAndSellsForCredit) {

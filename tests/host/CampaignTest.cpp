@@ -124,7 +124,9 @@ TEST_F(HostCampaignRoad, TheEliteHasFewPlaysADayAndSellsMore) {
 		game.ask("/pve/buyTollgatrChallengeChance.html", {{"tollgateId", "60001"}, {"count", "99"}})["success"].flag());
 
 	engine::Clock::stop(engine::DateTime::now().addDays(1));
-	EXPECT_TRUE(game.start(60001)["success"].flag()) << "the next day";
+	EXPECT_EQ(
+		game.onTollgate("tollgateBuyStart", 60001)["data"]["changeResult"]["user"]["cashCoin"].integer(), cash - 20)
+		<< "asked before midnight, answered on the next day, which has plays of its own";
 	engine::Clock::follow();
 }
 

@@ -71,6 +71,7 @@ TEST_F(HostSpecialShops, AStarIsOnOfferOnlyWhileTheScoutLooksForHim) {
 
 TEST_F(HostSpecialShops, NewOffersCostCashAndAreLimitedEachDay) {
 	game.change([](Player& player) { player.user.cashCoin = 1000; });
+	game.ask("/activity/qiutanShop.html");
 	std::set<std::int64_t> activities;
 	const auto refresh = [&] {
 		const JsonValue answer = game.ask("/activity/refreshQiutanShop.html");
@@ -84,6 +85,9 @@ TEST_F(HostSpecialShops, NewOffersCostCashAndAreLimitedEachDay) {
 	EXPECT_EQ(user()["cashCoin"].integer(), 1000 - 2 * 10);
 	engine::Clock::stop(engine::DateTime::now().addDays(1));
 	EXPECT_TRUE(refresh());
+	EXPECT_EQ(user()["cashCoin"].integer(), 1000 - 2 * 10) << "he has come by himself";
+	EXPECT_TRUE(refresh());
+	EXPECT_EQ(user()["cashCoin"].integer(), 1000 - 3 * 10);
 }
 
 } // namespace

@@ -28,6 +28,14 @@ void EndlessSweepView::onStart() {
 		{cashSweepTollgateLabel, cashSweepVipTipLabel, cashLabel, cashSweepButton, vip.endlessCashSweepLevel});
 }
 
+// A new day has other floors to sweep, at another price.
+void EndlessSweepView::refreshAfterReload() {
+	if (secondsLeftToday() > 0) return;
+	MainController& main = MainController::instance();
+	if (main.dialog().isQuestionOpen()) main.dialog().clickCancel();
+	_clickClose();
+}
+
 void EndlessSweepView::show(const char* type, const Offer& offer) {
 	const VipConfig vip = currentAllowances();
 	const EndlessSweep sweep(userEndless, vip, type);

@@ -17,6 +17,7 @@ public:
 
 	void init(const UserEndless& endless, std::int64_t todayLeftSeconds, std::int64_t loadedTimeSeconds,
 		SweepHandler sweephandler);
+	void refreshAfterReload() override;
 
 protected:
 	void onStart() override;

@@ -38,6 +38,11 @@ std::int32_t freeTrainings() {
 	return gameData().freeTrainCountEveryday;
 }
 
+bool isTrainingLeft() {
+	const User user = currentPlayer();
+	return user.todayTrainedCount < user.todayBuyTrainCount + freeTrainings();
+}
+
 // What the next one costs, in cash.
 std::int32_t nextPrice() {
 	const auto step = DaoManager::buyTimesCostDao->getRecordByTypeAndTime(
@@ -106,11 +111,10 @@ void TrainFootballerView::doTrain(const std::string& trainType) {
 	if (!footballer || !footballer->footballerCard) return;
 	if (potentialLeft(*footballer, *footballer->footballerCard) <= 0)
 		return main.showToastMessage(interfaceText("train.maxByCard"));
-	const User user = currentPlayer();
 	const std::int32_t most = currentAllowances().trainTimes + freeTrainings();
-	if (user.todayTrainedCount < user.todayBuyTrainCount + freeTrainings())
+	if (isTrainingLeft())
 		start("train", train(trainType));
-	else if (user.todayTrainedCount < most)
+	else if (currentPlayer().todayTrainedCount < most)
 		main.showConfirm(interfaceText("train.buyConfirm", nextPrice()), {this, &TrainFootballerView::doBuyTrainCount});
 	else
 		main.showAlert(interfaceText("train.maxTrain", most));
@@ -135,6 +139,7 @@ Routine TrainFootballerView::train(std::string trainType) {
 }
 
 void TrainFootballerView::doBuyTrainCount() {
+	if (isTrainingLeft()) return; // a new day has begun since the question
 	MainController& main = MainController::instance();
 	if (currentPlayer().cashCoin < nextPrice())
 		main.showConfirm(interfaceText("common.notEnoughCash"), {&main, &MainController::gotoRecharge});

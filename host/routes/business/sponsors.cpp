@@ -183,8 +183,13 @@ ROUTE("/business/receiveConsortiumTaskReward.html", receiveConsortiumTaskReward)
 // Other tasks for those that nobody has finished.
 VhDataChangeResponse refreshConsortiumTask(Player& player, const Form&) {
 	player.payCash(ConsortiumTask::REFRESH_TASK_PRICE);
-	for (UserConsortiumTask& row : DaoManager::userConsortiumTaskDao->listCurrentTasks())
+	const UserConsortiumTaskDao& tasks = *DaoManager::userConsortiumTaskDao;
+	for (UserConsortiumTask& row : tasks.listCurrentTasks())
 		if (row.status != UserConsortiumTask::FINISHED_STATUS) drop(player, row);
+	demand(tasks.listCurrentTasks().size() < std::size_t(places), "First collect what you have earned.");
+	demand(tasks.countReceivedTask() < businessOf(player).taskLimit +
+				std::max(player.vip().consortiumTaskBuyTimes, player.user.todayConsortiumTaskBuyTimes),
+		"That was the last task for today."); // he could accept none of the new ones
 	offerTasks(player);
 	return changed(player);
 }
