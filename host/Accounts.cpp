@@ -3,9 +3,12 @@
 #include "engine/cipher/Digest.h"
 #include "engine/core/DateTime.h"
 #include "engine/core/Guarded.h"
+#include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
 #include "game/data/rules/Credentials.h"
 #include "host/Damage.h"
+
+#include <filesystem>
 
 using engine::DateTime;
 
@@ -35,7 +38,13 @@ bool equal(const std::string& a, const std::string& b) {
 
 } // namespace
 
-Accounts::Accounts(const std::string& file) : file(file), database((mend(file), file), lockPatience) {
+Accounts::Accounts(const std::string& folder) : folder(folder), file(folder + "/accounts.db") {
+	open();
+}
+
+void Accounts::open() const {
+	mend(file);
+	auto found = std::make_unique<engine::Database>(file, lockPatience);
 	for (const char* table : {
 			 "Player (id integer primary key autoincrement, made text)",
 			 "Identity (way text, value text, player integer, primary key (way, value))",
@@ -43,16 +52,28 @@ Accounts::Accounts(const std::string& file) : file(file), database((mend(file), 
 			 "Session (token text primary key, player integer)",
 			 "Ticket (token text primary key, purpose text, made integer)",
 		 })
-		database.execute(std::string("create table if not exists ") + table);
+		found->execute(std::string("create table if not exists ") + table);
+	// Whatever became of the accounts, nobody new gets a team that somebody has.
+	found->begin();
+	for (const auto& team : std::filesystem::directory_iterator(folder + "/players"))
+		if (const std::int64_t id = engine::toInt64(team.path().stem().string()))
+			found->execute("insert or ignore into Player (id) values (?)", {id});
+	found->commit();
+	opened = std::move(found);
+}
+
+engine::Database& Accounts::database() const {
+	if (!opened) open();
+	return *opened;
 }
 
 std::optional<std::int64_t> Accounts::find(const std::string& way, const std::string& value) const {
-	return firstNumber(database.texts("select player from Identity where way = ? and value = ?", {way, value}));
+	return firstNumber(database().texts("select player from Identity where way = ? and value = ?", {way, value}));
 }
 
 std::int64_t Accounts::newPlayer() {
-	database.execute("insert into Player (made) values (?)", {DateTime::now().toText()});
-	return database.scalar("select max(id) from Player");
+	database().execute("insert into Player (made) values (?)", {DateTime::now().toText()});
+	return database().scalar("select max(id) from Player");
 }
 
 std::int64_t Accounts::create(const std::string& way, const std::string& value) {
@@ -61,39 +82,35 @@ std::int64_t Accounts::create(const std::string& way, const std::string& value) 
 	return player;
 }
 
-void Accounts::keepFree(std::int64_t id) {
-	database.execute("insert or ignore into Player (id) values (?)", {id});
-}
-
 void Accounts::beginAnew(std::int64_t player) {
 	const std::int64_t fresh = newPlayer();
 	for (const char* table : {"Identity", "Password"})
-		database.execute(std::string("update ") + table + " set player = ? where player = ?", {fresh, player});
+		database().execute(std::string("update ") + table + " set player = ? where player = ?", {fresh, player});
 	endSessions(player);
 	peopleChanged = true;
 }
 
 void Accounts::endSessions(std::int64_t player) {
-	database.execute("delete from Session where player = ?", {player});
+	database().execute("delete from Session where player = ?", {player});
 }
 
 bool Accounts::isPlayer(std::int64_t id) const {
-	return database.scalar("select count(*) from Player where id = ?", {id}) > 0;
+	return database().scalar("select count(*) from Player where id = ?", {id}) > 0;
 }
 
 void Accounts::bind(std::int64_t player, const std::string& way, const std::string& value) {
-	database.execute("insert or replace into Identity (way, value, player) values (?, ?, ?)", {way, value, player});
+	database().execute("insert or replace into Identity (way, value, player) values (?, ?, ?)", {way, value, player});
 	peopleChanged = true;
 }
 
 bool Accounts::isTaken(const std::string& address) const {
-	return database.scalar("select count(*) from Password where address = ?", {address}) > 0;
+	return database().scalar("select count(*) from Password where address = ?", {address}) > 0;
 }
 
 bool Accounts::register_(std::int64_t player, const std::string& address, const std::string& password) {
 	if (isTaken(address)) return false;
 	const std::string salt = engine::toHex(engine::randomBytes(16));
-	database.execute("insert into Password (address, player, salt, hash) values (?, ?, ?, ?)",
+	database().execute("insert into Password (address, player, salt, hash) values (?, ?, ?, ?)",
 		{address, player, salt, passwordHash(password, salt)});
 	peopleChanged = true;
 	return true;
@@ -101,7 +118,7 @@ bool Accounts::register_(std::int64_t player, const std::string& address, const 
 
 std::optional<std::int64_t> Accounts::checkPassword(const std::string& address, const std::string& password) const {
 	if (engine::length(password) > longestPassword) return std::nullopt; // a long one takes long to be compared
-	const auto rows = database.texts("select player, salt, hash from Password where address = ?", {address});
+	const auto rows = database().texts("select player, salt, hash from Password where address = ?", {address});
 	if (rows.empty() || !equal(passwordHash(password, rows[0][1]), rows[0][2])) return std::nullopt;
 	return std::stoll(rows[0][0]);
 }
@@ -110,16 +127,16 @@ bool Accounts::changePassword(
 	const std::string& address, const std::string& oldPassword, const std::string& newPassword) {
 	const auto player = checkPassword(address, oldPassword);
 	if (!player) return false;
-	database.execute("delete from Password where address = ?", {address});
+	database().execute("delete from Password where address = ?", {address});
 	return register_(*player, address, newPassword);
 }
 
 std::string Accounts::openSession(std::int64_t player) {
 	const std::string token = engine::toHex(engine::randomBytes(20));
-	database.execute("insert into Session (token, player) values (?, ?)", {engine::md5Hex(token), player});
+	database().execute("insert into Session (token, player) values (?, ?)", {engine::md5Hex(token), player});
 	// Of so many devices the one that came last is still known.
 	constexpr std::int64_t mostSessions = 10;
-	database.execute("delete from Session where player = ?1 and rowid not in "
+	database().execute("delete from Session where player = ?1 and rowid not in "
 					 "(select rowid from Session where player = ?1 order by rowid desc limit ?2)",
 		{player, mostSessions});
 	return token;
@@ -127,30 +144,30 @@ std::string Accounts::openSession(std::int64_t player) {
 
 std::optional<std::int64_t> Accounts::playerOf(const std::string& session) const {
 	if (session.empty()) return std::nullopt;
-	return firstNumber(database.texts("select player from Session where token = ?", {engine::md5Hex(session)}));
+	return firstNumber(database().texts("select player from Session where token = ?", {engine::md5Hex(session)}));
 }
 
 std::int64_t Accounts::lastPlayer() const {
-	return database.scalar("select player from Session order by rowid desc limit 1");
+	return database().scalar("select player from Session order by rowid desc limit 1");
 }
 
 std::string Accounts::makeTicket(const std::string& purpose) {
 	const std::string token = engine::toHex(engine::randomBytes(20));
 	const std::int64_t now = DateTime::now().totalMilliseconds();
-	database.execute("delete from Ticket where made < ?", {now - std::int64_t(ticketSeconds * 1000)});
-	database.execute("insert into Ticket (token, purpose, made) values (?, ?, ?)", {token, purpose, now});
+	database().execute("delete from Ticket where made < ?", {now - std::int64_t(ticketSeconds * 1000)});
+	database().execute("insert into Ticket (token, purpose, made) values (?, ?, ?)", {token, purpose, now});
 	return token;
 }
 
 bool Accounts::useTicket(const std::string& ticket, const std::string& purpose) {
 	const std::int64_t oldest = DateTime::now().totalMilliseconds() - std::int64_t(ticketSeconds * 1000);
-	return database.execute(
+	return database().execute(
 			   "delete from Ticket where token = ? and purpose = ? and made >= ?", {ticket, purpose, oldest}) == 1;
 }
 
 void Accounts::commit() {
-	database.commit();
+	database().commit();
 	if (!peopleChanged) return;
 	// What was asked for is done, whatever becomes of the copy; the next commit tries again.
-	peopleChanged = !engine::guarded("the copy of the accounts", [&] { keepCopy(database, file); });
+	peopleChanged = !engine::guarded("the copy of the accounts", [&] { keepCopy(database(), file); });
 }

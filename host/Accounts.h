@@ -3,6 +3,7 @@
 #include "engine/storage/Database.h"
 
 #include <cstdint>
+#include <memory>
 #include <optional>
 #include <string>
 
@@ -10,13 +11,14 @@
 // Passwords are kept as salted hashes, sessions and tickets can't be guessed, and a ticket is good once.
 class Accounts {
 public:
-	explicit Accounts(const std::string& file);
+	// Keeps them in that folder, beside the players' files.
+	explicit Accounts(const std::string& folder);
+	void close() { opened = nullptr; } // until they are asked again: a damaged file is mended then
 
 	// Ways to be known, by name and value: "channel" and a user id there, "device" and its id.
 	std::optional<std::int64_t> find(const std::string& way, const std::string& value) const;
 	std::int64_t create(const std::string& way, const std::string& value); // a new player
 	bool isPlayer(std::int64_t id) const;
-	void keepFree(std::int64_t id); // no new player gets that number
 	// Whoever was that player is a new one from now on, and has to log in again.
 	void beginAnew(std::int64_t player);
 	void bind(std::int64_t player, const std::string& way, const std::string& value);
@@ -36,16 +38,20 @@ public:
 	bool useTicket(const std::string& ticket, const std::string& purpose);
 
 	void begin() {
-		database.rollback(); // what a failure on a full disk may have left open
-		database.begin();
+		rollback(); // what a failure on a full disk may have left open
+		database().begin();
 	}
 	void commit();
-	void rollback() { database.rollback(); }
+	void rollback() {
+		if (opened) opened->rollback();
+	}
 
 private:
+	void open() const;
+	engine::Database& database() const;
 	std::int64_t newPlayer();
 
-	std::string file;
-	mutable engine::Database database;
+	std::string folder, file;
+	mutable std::unique_ptr<engine::Database> opened;
 	bool peopleChanged = false; // since the last copy: who they are, or how they are known
 };

@@ -1,7 +1,6 @@
 #include "host/Host.h"
 
 #include "engine/core/Log.h"
-#include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
 #include "engine/storage/Files.h"
 #include "host/Damage.h"
@@ -62,13 +61,7 @@ Player& Visit::founder() {
 }
 
 Host::Host(std::string folder_)
-	: accounts((std::filesystem::create_directories(folder_ + "/players"), folder_ + "/accounts.db")), folder(folder_) {
-	// Whatever became of the accounts, nobody new gets a team that somebody has.
-	accounts.begin();
-	for (const auto& file : std::filesystem::directory_iterator(folder + "/players"))
-		if (const std::int64_t id = engine::toInt64(file.path().stem().string())) accounts.keepFree(id);
-	accounts.commit();
-}
+	: accounts((std::filesystem::create_directories(folder_ + "/players"), folder_)), folder(folder_) {}
 
 std::string Host::fileOf(std::int64_t player) const {
 	return folder + "/players/" + std::to_string(player) + ".db";
@@ -150,8 +143,11 @@ Host::Reply Host::answer(const Request& request) {
 		engine::logError(request.path + ": " + error.what());
 		end(false);
 		const bool isDamaged = dynamic_cast<const engine::DamagedDatabase*>(&error);
-		if (isDamaged) players.clear(); // a file is checked when it is opened
-		const bool mayGoWell = isDamaged || dynamic_cast<const engine::LockedDatabase*>(&error); // another time
+		if (isDamaged) { // a file is checked when it is opened
+			players.clear();
+			accounts.close();
+		}
+		const bool mayGoWell = isDamaged || dynamic_cast<const engine::UnavailableDatabase*>(&error); // another time
 		return {.status = mayGoWell ? 503 : 500, .body = refused(Refusal("The server has a problem. Try again."))};
 	}
 }

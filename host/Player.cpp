@@ -120,12 +120,13 @@ void Player::commit() {
 	}
 	database->commit(); // on a full disk it fails, and nothing has happened
 	if (hasTeam()) keepUntold();
-	if (isCopyDue)
+	if (isCopyDue) {
 		isCopyDue = !engine::guarded("the copy of a player", [&] {
 			setFact(copyFact, 1);
 			keepCopy(*database, file);
-			setFact(copyFact, 0);
 		});
+		engine::guarded("the mark of a copy", [&] { setFact(copyFact, 0); }); // also where there is no room for one
+	}
 	use.reset();
 }
 

@@ -2,6 +2,7 @@
 // "host" there, and the keys that both share beside it. Prints its port first, then answers until it is ended. An
 // attached one takes commands from its standard input and ends with it.
 
+#include "engine/storage/Database.h"
 #include "engine/storage/Files.h"
 #include "host/Console.h"
 #include "host/Server.h"
@@ -9,6 +10,7 @@
 #include <cstdio>
 #include <exception>
 #include <filesystem>
+#include <optional>
 #include <stdexcept>
 #include <string>
 #include <thread>
@@ -37,15 +39,21 @@ int main(int count, char** arguments) try {
 	// The host of the last game may still be waiting for the disk, and has nobody left to answer.
 	if (!engine::claimFolder(folder, std::chrono::seconds(30)))
 		throw std::runtime_error("Another one uses the folder " + folder + ".");
-	Host host(folder);
-	Server server(host);
+	std::optional<Host> host;
+	for (int attempt = 1; !host; ++attempt)
+		try {
+			host.emplace(folder);
+		} catch (const engine::UnavailableDatabase&) { // a backup may have locked it for some seconds
+			if (attempt == 5) throw;
+		}
+	Server server(*host);
 	port = server.listen(port);
-	host.port = std::to_string(port);
+	host->port = std::to_string(port);
 	std::printf("%d\n", port);
 	std::fflush(stdout);
 	if (!attached) return server.run(), 0;
 	std::thread answering([&] { server.run(); });
-	Console(host, server).run();
+	Console(*host, server).run();
 	std::fflush(stdout);
 	std::_Exit(0); // every answer is complete on disk
 } catch (const std::exception& error) {

@@ -165,12 +165,14 @@ struct Database::Connection {
 	[[noreturn]] void fail(std::string_view sql) const {
 		const int code = sqlite3_errcode(handle);
 		const std::string message = std::string(sqlite3_errmsg(handle)) + ", in: " + std::string(sql.substr(0, 300));
+		const int reason = sqlite3_system_errno(handle);
 		// What SQLite writes beside the file fails as any input and output does.
-		if (code == SQLITE_FULL || (code == SQLITE_IOERR && sqlite3_system_errno(handle) == ENOSPC)) throw FullDisk();
+		if (code == SQLITE_FULL || (code == SQLITE_IOERR && (reason == ENOSPC || reason == EDQUOT))) throw FullDisk();
 		if (code == SQLITE_CORRUPT || code == SQLITE_NOTADB) throw DamagedDatabase(message);
-		if (code == SQLITE_BUSY) throw LockedDatabase(message);
-		if (code == SQLITE_READONLY || code == SQLITE_CANTOPEN)
-			throw DatabaseError(std::string(sqlite3_db_filename(handle, "main")) + " cannot be written.");
+		const std::string file = sqlite3_db_filename(handle, "main");
+		if (code == SQLITE_BUSY) throw UnavailableDatabase(file + " is used by another program.");
+		if (code == SQLITE_READONLY || code == SQLITE_CANTOPEN) throw UnavailableDatabase(file + " cannot be written.");
+		if (code == SQLITE_IOERR) throw UnavailableDatabase(message);
 		throw DatabaseError(message);
 	}
 	sqlite3_stmt* compile(std::string_view sql) const {
@@ -230,7 +232,7 @@ struct Database::Statement {
 Database::Database(const std::filesystem::path& file, double patience) : connection(std::make_unique<Connection>()) {
 	if (sqlite3_open_v2(file.c_str(), &connection->handle, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr) !=
 		SQLITE_OK)
-		throw DatabaseError("Cannot open " + file.string() + ": " + sqlite3_errmsg(connection->handle));
+		throw UnavailableDatabase("Cannot open " + file.string() + ": " + sqlite3_errmsg(connection->handle));
 	sqlite3_busy_timeout(connection->handle, static_cast<int>(patience * 1000));
 	// Changes go to a log beside the file first, so that a commit costs no frame. A process that dies loses nothing; a
 	// power cut may take the last changes back, but leaves the file whole.

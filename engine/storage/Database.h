@@ -31,8 +31,8 @@ class FullDisk : public DatabaseError {
 public:
 	FullDisk() : DatabaseError("The disk is full.") {}
 };
-// Another program has locked the file: a backup, for one. Later it may go well.
-class LockedDatabase : public DatabaseError {
+// Another program has locked the file (a backup, for one), or its disk takes nothing now. Later it may go well.
+class UnavailableDatabase : public DatabaseError {
 public:
 	using DatabaseError::DatabaseError;
 };

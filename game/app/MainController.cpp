@@ -15,6 +15,7 @@
 #include "game/app/widgets/WalletBar.h"
 #include "game/data/App.h"
 #include "game/data/SceneParameters.h"
+#include "game/data/cipher/EncodeUtil.h"
 #include "game/data/database/DaoManager.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/reward/RewardDetailDao.h"
@@ -324,6 +325,7 @@ void MainController::showRewardAnimation(const std::vector<RewardDetail>& reward
 
 MainController& startGame() {
 	engine::setLanguage(App::DEFAULT_LANGUAGE);
+	EncodeUtil::encode(""); // makes its key now: when the first match ends, the disk may be full
 	const bool isPlayerReadable = DaoManager::initDao(SyncUtil::takeOverFormerChanges);
 	composeCardPictures();
 	MainController& main = Layout::create<MainController>("Prefabs/scene");

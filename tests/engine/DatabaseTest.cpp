@@ -38,7 +38,8 @@ TEST_F(DatabaseTest, AFullDiskADamagedAndALockedFileAreToldFromOtherErrors) {
 	EXPECT_THROW(Database(folder.path("broken.db")), engine::DamagedDatabase);
 	Database one(folder.path("shared.db")), other(folder.path("shared.db"));
 	one.begin();
-	EXPECT_THROW(other.begin(), engine::LockedDatabase);
+	EXPECT_THROW(other.begin(), engine::UnavailableDatabase);
+	EXPECT_THROW(Database(folder.path("unplugged/saved.db")), engine::UnavailableDatabase);
 }
 
 TEST_F(DatabaseTest, AFileThatCannotBeWrittenIsToldToThePlayer) {
@@ -48,7 +49,7 @@ TEST_F(DatabaseTest, AFileThatCannotBeWrittenIsToldToThePlayer) {
 	try {
 		saved.execute("create table Match (opponent text)");
 		FAIL();
-	} catch (const DatabaseError& error) {
+	} catch (const engine::UnavailableDatabase& error) {
 		EXPECT_EQ(error.what(), folder.path("saved.db") + " cannot be written.");
 	}
 }

@@ -174,11 +174,18 @@ TEST(HostChanges, AFileThatIsLockedOrDamagedIsWorthAnotherAttempt) {
 
 	std::int64_t known = 0;
 	for (int change = 0; change < 30; ++change) known = version(refresh());
-	for (const char* damage : {"pragma writable_schema=1", "update sqlite_schema set rootpage=900000 where name='User'",
-			 "pragma schema_version=900000"})
-		other.execute(damage);
+	const auto damage = [&](const char* file, const std::string& table) {
+		engine::Database database(game.folder.path(file));
+		database.execute("pragma writable_schema=1");
+		database.execute("update sqlite_schema set rootpage=900000 where name=?", {table});
+		database.execute("pragma schema_version=900000");
+	};
+	damage("players/1.db", "User");
 	EXPECT_EQ(refresh().status, 503);
 	EXPECT_GT(version(refresh()), known + DataLoads::DATA_REFRESH_VERSION_RANGE) << "the game loads the copy";
+	damage("accounts.db", "Session");
+	EXPECT_EQ(refresh().status, 503);
+	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
 }
 
 TEST(HostChanges, ARefusedRequestChangesNothingAndACountedOneDoesOnce) {
@@ -230,6 +237,18 @@ TEST(HostLogin, TheCopyIsOfTodayAndWhoGoesOnWithItLoadsEverythingAnew) {
 	const std::int64_t told = game.logIn("anna", known)["data"]["version"].integer();
 	EXPECT_GT(DataLoads::changesBetween(told, known), DataLoads::DATA_REFRESH_VERSION_RANGE);
 	EXPECT_EQ(game.ask("/player/userInfo.html")["data"]["user"]["gameCoin"].integer(), 777);
+	engine::Clock::follow();
+}
+
+TEST(HostLogin, ACopyThatCannotBeMadeIsNothingToTheGame) {
+	Game game;
+	game.makeTeam();
+	const auto version = [&] { return game.ask("/player/userInfo.html")["data"]["user"]["version"].integer(); };
+	const std::int64_t known = version();
+	std::filesystem::create_directories(game.folder.path("players/1.db.new/in the way"));
+	engine::Clock::stop(engine::DateTime::now().addDays(1));
+	version();
+	EXPECT_LE(DataLoads::changesBetween(version(), known), DataLoads::DATA_REFRESH_VERSION_RANGE);
 	engine::Clock::follow();
 }
 
