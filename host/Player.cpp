@@ -249,7 +249,7 @@ void Player::setNote(const std::string& name, const std::string& text) {
 }
 
 std::string Player::answerTo(const std::string& number) const {
-	constexpr std::int64_t remembered = 600; // seconds: later the same press asks for the same thing once more
+	constexpr std::int64_t remembered = 3600; // seconds: later the same press asks for the same thing once more
 	const auto rows = database->texts(
 		"select substr(told, instr(told, ' ') + 1) from (select substr(value, length(?1) + 2) as told from HostFact "
 		"where name like 'answer %' and instr(value, ?1 || ' ') = 1) where abs(?2 - cast(told as integer)) <= ?3",

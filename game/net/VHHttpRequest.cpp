@@ -6,6 +6,7 @@
 #include "engine/storage/Database.h"
 #include "game/data/cipher/AESEncryption.h"
 #include "game/net/DataLoads.h"
+#include "game/net/Net.h"
 #include "game/net/PlayerDataBehind.h"
 #include "game/net/RequestController.h"
 
@@ -57,9 +58,12 @@ Routine handleResponse(std::shared_ptr<VHHttpRequest> request, std::shared_ptr<V
 
 	if (!answer->success) {
 		if (const auto veil = request->veil.lock()) veil->lift();
-		if (answer->code == VHResponse::CODE_FAILED_TO_LOGIN) co_await VHResponse::everythingStored();
-		engine::guarded("the reaction to a failed answer",
-			[&] { RequestController::current().responseError(answer->code, answer->message); });
+		const bool isLoginOver = answer->code == VHResponse::CODE_FAILED_TO_LOGIN;
+		if (isLoginOver) co_await VHResponse::everythingStored();
+		// Whoever has logged in anew, or is about to, needn't hear that the session before is over.
+		if (!isLoginOver || request->session == Net::getSessionId(request->target.url))
+			engine::guarded("the reaction to a failed answer",
+				[&] { RequestController::current().responseError(answer->code, answer->message); });
 		// It may have been refused only because the game doesn't know what there is.
 		if (request->number && answer->isAnswered()) co_await DataLoads::catchUp();
 	}
@@ -98,6 +102,7 @@ Routine giveUp(std::weak_ptr<VHHttpRequest> sent) {
 void VHHttpRequest::send(VHHttpRequest content) {
 	const auto request = std::make_shared<VHHttpRequest>(std::move(content));
 	const std::string& url = request->target.url;
+	request->session = Net::getSessionId(url);
 	engine::logInfo("sending url:" + engine::loggedAddress(url));
 	engine::HttpRequest sent{.address = url, .form = request->postData};
 	if (!request->target.shows && request->expected.make()->change()) {

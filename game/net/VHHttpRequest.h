@@ -34,6 +34,7 @@ struct VHHttpRequest {
 	std::weak_ptr<Veil> veil; // lifted before a failure is explained; else by whoever waits
 	std::function<void(std::shared_ptr<const VHResponse>)> responseDelegate;
 	std::optional<RequestNumber> number = {}; // of one that may change the player's data
+	std::string session = {};                 // in which it was sent
 	bool isEnded = false;
 
 	static void send(VHHttpRequest request);

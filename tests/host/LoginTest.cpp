@@ -217,7 +217,7 @@ TEST(HostChanges, ARequestThatIsRepeatedUnderItsNumberIsPaidOnce) {
 	const std::int64_t late = versionAfter("9");
 	engine::Clock::stop({2040, 3, 5, 0, 0, 30});
 	EXPECT_EQ(versionAfter("9"), late) << "the day doesn't matter";
-	engine::Clock::stop({2040, 3, 5, 0, 10});
+	engine::Clock::stop({2040, 3, 5, 1, 10});
 	EXPECT_GT(versionAfter("9"), late) << "he presses again, and wants another one";
 	engine::Clock::follow();
 }

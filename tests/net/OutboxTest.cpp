@@ -79,6 +79,7 @@ TEST_F(OutboxTest, AChangeThatReplacesOneOnItsWayIsSentToo) {
 	engine::HttpClient::instance().setLatency(0, 1);
 	Outbox::put("skills 5", Net::URL_UPGRADE_SKILL, {{"level", "3"}});
 	runUntil([&] { return !Outbox::holds("skills 5"); });
+	engine::HttpClient::instance().waitForAnswers();
 	EXPECT_EQ(std::ranges::count(requests, "/skill/upgradeSkill.html level=3"), 1);
 }
 
