@@ -140,7 +140,8 @@ const LeagueOver payTheRest([](Player& player) {
 	const League& league = leagues.front();
 	const LeagueSeason season = seasonAt(player, league, entry, league.finalEndTimeFormate);
 	payBets(player, season);
-	payReward(player, season, league, entry);
+	// Where the clock has only been put back, the season is still to come.
+	if (DateTime::now() >= league.finalEndTimeFormate) payReward(player, season, league, entry);
 	LeagueEntry().keep(player);
 });
 

@@ -83,6 +83,12 @@ std::vector<Cose> ownLines(const Player& player) {
 	return player.record<std::vector<Cose>>("said");
 }
 
+const ClockPutBack moveLines([](Player& player, double seconds) {
+	std::vector<Cose> said = ownLines(player);
+	for (Cose& own : said) own.id -= std::int64_t(seconds) * numbersPerSecond;
+	player.setRecord("said", said);
+});
+
 // What was said after that line, the newest first; for 0 the last ones.
 ListCoseResponse linesAfter(Player& player, std::int64_t startId) {
 	const Managers managers;

@@ -60,6 +60,16 @@ const Midnight wastePaper([](Player& player) {
 		player.remove(mail);
 });
 
+// What came while the clock was ahead is there already: the game shows no mail of the future.
+const ClockPutBack showMails([](Player& player, double) {
+	const DateTime now = DateTime::now();
+	for (UserMail& mail : BaseDao::queryCachObjectWithoutValidate<UserMail>(
+			 "select * from UserMail where createTimeFormate > ?", now)) {
+		mail.createTimeFormate = now.toText();
+		player.update(mail);
+	}
+});
+
 const struct {
 	int level;
 	Letter letter;

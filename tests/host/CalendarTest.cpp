@@ -2,6 +2,7 @@
 
 #include "engine/core/Clock.h"
 #include "game/data/growth/UserDevilTrainDao.h"
+#include "game/data/social/UserMailDao.h"
 #include "game/data/time/GameTime.h"
 #include "host/Rewards.h"
 
@@ -55,8 +56,11 @@ TEST_F(HostClock, WhatBeganWhileItWasAYearAheadTakesNoLongerOnceItIsRight) {
 	EXPECT_TRUE(does("/recruit/freeDraw.html", {{"marketType", "MIDDLE"}}));
 	EXPECT_TRUE(does("/friend/requestFriend.html", {{"requestId", "900001"}}));
 	EXPECT_TRUE(does("/sign/signIn.html"));
+	EXPECT_TRUE(does("/cose/say.html", {{"startId", "0"}, {"content", "Happy new year!"}}));
 	pass(-365);
 	EXPECT_EQ(user().loginDays, 1);
+	const auto lines = game.ask("/cose/say.html", {{"startId", "0"}, {"content", "Oh."}})["data"]["coseList"];
+	EXPECT_EQ(lines[0]["content"].text(), "Oh.");
 	const std::int64_t cash = user().cashCoin, saved = fact("pocketMoney");
 	EXPECT_EQ(game.ask("/recharge/loadRechargeInfo.html")["data"]["periodRechargeCardLeftDays"].integer(), 30);
 	pass(1);
@@ -69,7 +73,10 @@ TEST_F(HostClock, WhatBeganWhileItWasAYearAheadTakesNoLongerOnceItIsRight) {
 	EXPECT_TRUE(does("/recruit/freeDraw.html", {{"marketType", "MIDDLE"}}));
 	EXPECT_EQ(game.ask("/friend/listFriends.html")["data"]["friendCount"].integer(), 1);
 	EXPECT_TRUE(does("/sign/signIn.html"));
-	game.change([](Player&) { EXPECT_TRUE(DaoManager::userDevilTrainDao->findById(1)->isCanReceive()); });
+	game.change([](Player&) {
+		EXPECT_TRUE(DaoManager::userDevilTrainDao->findById(1)->isCanReceive());
+		EXPECT_EQ(DaoManager::userMailDao->listTopMails(50).size(), 2u);
+	});
 }
 
 TEST_F(HostClock, ADayThatComesAgainIsNoNewOne) {
@@ -85,18 +92,18 @@ TEST_F(HostClock, ADayThatComesAgainIsNoNewOne) {
 
 TEST_F(HostClock, TheBoxesForSigningInCloseInTheSameMonthOfAnotherYear) {
 	game.makeTeam();
-	const auto isFull = [&] {
-		return game.ask("/sign/loadUserSignInfo.html")["data"]["userWeekSignRewards"][0]["finished"].flag();
-	};
-	for (int day = 0; day < 3; ++day, pass(1)) EXPECT_TRUE(does("/sign/signIn.html"));
+	const auto boxes = [&] { return game.ask("/sign/loadUserSignInfo.html")["data"]["userWeekSignRewards"]; };
+	const auto isFull = [&] { return boxes()[0]["finished"].flag(); };
+	for (int day = 0; day < 7; ++day, pass(1)) EXPECT_TRUE(does("/sign/signIn.html"));
 	EXPECT_TRUE(isFull());
+	EXPECT_TRUE(does("/sign/receiveWeekSignReward.html", {{"id", boxes()[0]["id"].toText()}}));
 	pass(365);
 	EXPECT_FALSE(isFull());
 	std::vector<std::int64_t> sent;
 	const auto letters = game.ask("/player/userInfo.html")["data"]["userMails"];
 	for (const engine::JsonValue& letter : letters.items())
 		if (letter["mailTitle"].text() == "Signing in") sent.push_back(letter["rewardId"].integer());
-	EXPECT_EQ(sent, std::vector<std::int64_t>{8111}) << "what was earned and not collected comes by mail";
+	EXPECT_EQ(sent, (std::vector<std::int64_t>{8112, 8121})) << "what was earned and not collected comes by mail";
 }
 
 } // namespace

@@ -44,6 +44,14 @@ struct HostLeague : testing::Test {
 			{{"subGroup", std::to_string(group)}, {"targetUserId", std::to_string(team)},
 				{"betConfigId", std::to_string(stake)}});
 	}
+	std::int64_t prizes() { // that have come by mail
+		std::int64_t letters = 0;
+		game.change([&](Player&) {
+			letters = engine::Database::current().scalar(
+				"select count(*) from UserMail where rewardId between 7701 and 7706");
+		});
+		return letters;
+	}
 	std::int64_t coins() {
 		std::int64_t coins = 0;
 		game.change([&](Player& player) { coins = player.user.gameCoin; });
@@ -163,14 +171,21 @@ TEST_F(HostLeague, WhatIsLeftOfASeasonIsSettledBeforeTheNext) {
 	EXPECT_TRUE(late["tooLate"].flag());
 	EXPECT_EQ(late["increaseIntegral"].integer(), 0);
 	EXPECT_GT(coins(), rest);
-	int letters = 0;
-	game.change([&](Player&) {
-		letters = std::stoi(engine::Database::current().texts("select count(*) from UserMail where rewardId in "
-															  "(7701,7702,7703,7704,7705,7706)",
-			{})[0][0]);
-	});
-	EXPECT_EQ(letters, 1);
+	EXPECT_EQ(prizes(), 1);
 	EXPECT_EQ(home()["leaguePhaseRanks"].items().size(), 64u);
+}
+
+// An empty battery: the clock begins in 2000, and is put right soon after.
+TEST_F(HostLeague, ASeasonThatTheClockLeavesForAWhileIsPaidAtItsEnd) {
+	winQualifier();
+	Clock::setLocalTime({2000, 1, 1});
+	home();
+	Clock::setLocalTime({2030, 3, 4, 12});
+	winQualifier();
+	EXPECT_EQ(prizes(), 0);
+	Clock::setLocalTime({2030, 3, 11});
+	home();
+	EXPECT_EQ(prizes(), 1);
 }
 
 } // namespace
