@@ -73,6 +73,8 @@ void LeagueHomeView::gotoPhase(const LeagueHomeResponseData& data) {
 	const auto league = season();
 	const auto screen = league ? screens.find(league->phase) : screens.end();
 	if (league && league->isQualifierFightTime(GameTime::instance().currentTime())) {
+		// Whoever has slept over the season's end comes from one of its pages: it isn't the way back.
+		if (!main.currentViewAs<LeagueHomeView>() && !main.gotoView(VHConstanString::VIEW_LEAGUE_HOME)) return;
 		if (!main.popView(VHConstanString::VIEW_LEAGUE_QUALIFIER)) return;
 	} else if (screen == screens.end()) {
 		return main.showAlert(interfaceText("league.commmon.settlement"));
