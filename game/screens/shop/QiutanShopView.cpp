@@ -1,6 +1,5 @@
 #include "game/screens/shop/QiutanShopView.h"
 
-#include "engine/core/Clock.h"
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/display/ClockText.h"
@@ -8,17 +7,13 @@
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/shop/QiutanActivityRewardDao.h"
 #include "game/data/shop/QiutanRewardDao.h"
+#include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/responses/Rewards.h"
 
 #include <algorithm>
 #include <cmath>
-
-void QiutanShopView::onUpdate() {
-	time -= engine::Clock::frameTime();
-	closeOnBackKey();
-}
 
 void QiutanShopView::_initCommonData() {
 	if (qiutanShopCell) qiutanShopCell->changeSelected(false);
@@ -35,20 +30,20 @@ void QiutanShopView::_initCommonData() {
 }
 
 Routine QiutanShopView::load() {
-	time = 0;
 	_initCommonData();
 	Answer<LoadQiutanShopResponse> loaded(Net::URL_QIUTAN_SHOP);
 	co_await loaded;
 	retry->setActive(!loaded->success);
 	if (!loaded->success) co_return;
-	time = double(loaded->data.nextRefreshTime);
+	nextOffers = GameTime::instance().currentTime() + double(loaded->data.nextRefreshTime);
 	start("countdown", countDown());
 	start("offers", refreshView());
 }
 
 // Days are left out.
 Routine QiutanShopView::countDown() {
-	for (; time > 0; co_await seconds(0.5)) timeLabel->setText(clockText(std::fmod(time, 86400)));
+	const auto left = [this] { return nextOffers - GameTime::instance().currentTime(); };
+	for (; left() > 0; co_await seconds(0.5)) timeLabel->setText(clockText(std::fmod(left(), 86400)));
 	initView();
 }
 
@@ -89,7 +84,7 @@ Routine QiutanShopView::clickRefreshShop() {
 	Answer<LoadQiutanShopResponse> loaded(Net::URL_REFRESH_QIUTAN_SHOP);
 	co_await loaded;
 	if (!loaded->success) co_return;
-	time = double(loaded->data.nextRefreshTime);
+	nextOffers = GameTime::instance().currentTime() + double(loaded->data.nextRefreshTime);
 	start("offers", refreshView());
 }
 

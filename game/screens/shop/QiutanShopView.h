@@ -4,6 +4,8 @@
 #include "game/app/widgets/Price.h"
 #include "game/screens/shop/QiutanShopCell.h"
 
+#include "engine/core/DateTime.h"
+
 // The scout's shop, a page of the activity hub: a few offers for football souls, new ones every few hours or at once for
 // cash.
 class QiutanShopView : public ActivityTabView {
@@ -12,7 +14,6 @@ public:
 
 protected:
 	void onStart() override { initView(); }
-	void onUpdate() override;
 
 private:
 	BIND(QiutanShopView, offers, retry, soulLabel, timeLabel, refreshPrice, refreshCountLabel, buyButton)
@@ -37,5 +38,5 @@ private:
 	Ref<Button> buyButton;
 
 	Ref<QiutanShopCell> qiutanShopCell; // the selected offer
-	double time = 0;                    // in seconds
+	engine::DateTime nextOffers;        // when they come
 };

@@ -16,6 +16,7 @@ public:
 	void showThumb() { thumb().setActive(true); }
 	void hideThumb() { thumb().setActive(false); }
 	std::int32_t value() const { return points; }
+	void setValue(std::int32_t value); // at most what is allowed now
 
 private:
 	BIND(AttributeSlider, preLabel, slider, valueLabel, increaseButton, decreaseButton)
@@ -26,7 +27,6 @@ private:
 	void step(std::int32_t more);
 	void dragThumb();
 	void refreshActive(); // the bar is pressed
-	void setValue(std::int32_t value);
 	void refresh();
 	Node& thumb() const { return *slider->node().findBelow("thumb"); }
 

@@ -60,6 +60,15 @@ void TrainResetView::initView() {
 	refreshView(*sliders.front(), false);
 }
 
+// What he has handed out so far stays so.
+void TrainResetView::refreshAfterReload() {
+	std::vector<std::int32_t> points;
+	for (const auto& slider : sliders) points.push_back(slider->value());
+	initView();
+	if (userFootballer)
+		for (std::size_t i = 0; i < sliders.size(); ++i) sliders[i]->setValue(points[i]);
+}
+
 std::int32_t TrainResetView::handedOut() const {
 	std::int32_t sum = 0;
 	for (const auto& slider : sliders) sum += slider->value();

@@ -12,7 +12,7 @@
 class TrainResetView : public DialogView {
 public:
 	void initView();
-	void refreshAfterReload() override { initView(); }
+	void refreshAfterReload() override;
 
 protected:
 	void onStart() override;
