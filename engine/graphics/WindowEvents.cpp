@@ -93,9 +93,16 @@ void paste(TextInput& input) {
 	input.typed(text);
 }
 
+SDL_Keycode letterAt(SDL_Scancode place) {
+	const bool isLetter = SDL_SCANCODE_A <= place && place <= SDL_SCANCODE_Z;
+	return isLetter ? SDLK_a + (place - SDL_SCANCODE_A) : SDLK_UNKNOWN;
+}
+
 void edit(TextInput& input, const SDL_Keysym& key) {
 	const bool isCommand = key.mod & (KMOD_CTRL | KMOD_GUI);
-	switch (key.sym) {
+	// Where the keyboard writes other letters, a command is known by its key's place.
+	const bool isOtherLetter = key.sym > 0x7f && !(key.sym & SDLK_SCANCODE_MASK);
+	switch (isCommand && isOtherLetter ? letterAt(key.scancode) : key.sym) {
 	case SDLK_TAB:
 		return leaveFor(input, key.mod & KMOD_SHIFT ? -1 : 1);
 	case SDLK_BACKSPACE:

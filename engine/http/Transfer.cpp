@@ -149,6 +149,7 @@ HttpResponse transfer(
 	set(CURLOPT_WRITEDATA, &receipt);
 	set(CURLOPT_HEADERFUNCTION, receiveHeader);
 	set(CURLOPT_HEADERDATA, &receipt);
+	set(CURLOPT_QUICK_EXIT, 1L); // whoever closes the game waits for no name server
 	set(CURLOPT_NOPROGRESS, 0L);
 	set(CURLOPT_XFERINFOFUNCTION, shallStop);
 	set(CURLOPT_XFERINFODATA, &receipt);

@@ -360,6 +360,37 @@ TEST(Skills, AreNotReleasedByWhoIsHeld) {
 	EXPECT_FALSE(steal.tryRelease());
 }
 
+// Who gets up while his own side shoots has nothing to save.
+TEST(Skills, ThatKnockTheGoalkeeperOverLeaveHimAtHisGoal) {
+	const Skills skills;
+	constexpr std::int64_t shot = 10010, knockedOver = 300;
+	PlayedMatch match(1);
+	match.frames(2 * second);
+	Qiuchang& pitch = match.pitch;
+	Qiu& ball = *pitch.qiu;
+	Shoumenyuan& keeper = *pitch.myQiudui().shoumenyuan;
+	const Vec3 ownGoal = pitch.myQiudui().fangshouQiumen->centre, otherGoal = pitch.myQiudui().jingongQiumen->centre;
+	const auto shoot = [&](int group, const Vec3& goal) {
+		ball.free();
+		ball.group = group;
+		ball.setPosition({0, 0});
+		ball.sheMen((goal - ball.position()).normalized() * 350, goal, false, nullptr);
+	};
+	const auto skill = pitch.generateSkill(shot, 1, pitch.opponentQiudui());
+	shoot(Qiuchang::GROUP_LEFT, ownGoal);
+	keeper.changeState(generateState<PuQiuState>(keeper));
+	keeper.addSkillState(ShoumenyuanSkillStateFactory::getStatusShoumenyuanSkillState(knockedOver, keeper, skill.get()));
+	while (ball.status.sheMenStatus) match.frame();
+	match.frames(40);
+	ASSERT_TRUE(keeper.buff.jifeiShoumenyuan) << "he is still on the ground";
+	shoot(Qiuchang::GROUP_RIGHT, otherGoal);
+	for (int i = 0; i < 4 * second; ++i) {
+		match.frame();
+		ASSERT_NEAR(keeper.position().x, ownGoal.x, 100);
+	}
+	pitch.clearQiuchang();
+}
+
 TEST(Skills, ThatGetStuckLetPlayRunOn) {
 	struct Endless : EffectSkillState {
 		void strike() override {}

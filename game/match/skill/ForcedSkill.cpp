@@ -36,7 +36,7 @@ static const engine::DriveCommand force("skill", [](engine::Driver& driver, engi
 	static auto& released = *new std::deque<ForcedSkill>; // players may feel them for as long as the match lasts
 	constexpr int longestWait = 3000;
 	const auto* view = MainController::instance().currentViewAs<QiuchangView>();
-	if (!view || !view->qiuchang->kongzhiQiudui) throw engine::DriveError("there is no match under way");
+	if (!view || !view->qiuchang->isUnderWay()) throw engine::DriveError("there is no match under way");
 	const Qiuchang& pitch = *view->qiuchang;
 	const std::int64_t skillId = std::int64_t(words.nextNumber("the number of a skill"));
 	const bool isMine = words.next("mine or theirs") == "mine";

@@ -56,8 +56,10 @@ public:
 		engine::Figure& body = *shoumenyuan->shoumenyuanModel->skeletonAnimation;
 		body.set(0, "run", true);
 		body.queue(1, "Standing", false);
-		// A shot that is still on its way is his to judge, out of the dive in which he is.
-		if (!shoumenyuan->qiu->status.sheMenStatus) shoumenyuan->changeState(generateState<DingQiuState>(*shoumenyuan));
+		// A shot on his goal that is still on its way is his to judge, out of the dive in which he is.
+		const Qiu& qiu = *shoumenyuan->qiu;
+		if (!qiu.status.sheMenStatus || qiu.group == shoumenyuan->group)
+			shoumenyuan->changeState(generateState<DingQiuState>(*shoumenyuan));
 	}
 
 protected:
