@@ -214,6 +214,7 @@ void addExperience(Player& player, std::int64_t exp) {
 	for (;;) {
 		const auto present = DaoManager::teamLevelDao->getByLevel(user.level);
 		const auto next = DaoManager::teamLevelDao->getByLevel(user.level + 1);
+		if (present && !next) user.exp = std::min(user.exp, present->exp); // the last level fills, and stays full
 		if (!present || !next || user.exp < present->exp) return;
 		user.exp -= present->exp; // it counts from the level's beginning
 		++user.level;

@@ -289,7 +289,7 @@ const Midnight newDay([](Player& player) {
 		if (book.messages.size() < mostMessages && Random::current().integer(0, 1) == 1)
 			book.messages.push_back({player.newId(), contact.managerId});
 	}
-	askPlayer(player, book, 1);
+	if (book.friends.size() < roomFor(player)) askPlayer(player, book, 1);
 	book.keep(player);
 });
 

@@ -117,6 +117,7 @@ RefreshUserInfoResponse refreshUserInfo(Player& player, const Form& form) {
 	for (const UserMail& mail : BaseDao::queryCachObjectWithoutValidate<UserMail>(
 			 "select * from UserMail where id > ? order by id", form.number("userMailId", 0)))
 		player.tellAgain(mail);
+	player.tell(EndlessRedPointResult{player.fact("endlessRankReward") != 0}); // the game forgets it when it ends
 	RefreshUserInfoResponse response;
 	response.data.systemTime = engine::DateTime::now().toText();
 	response.data.canZhiliao = healingToday(player).canZhiliao();

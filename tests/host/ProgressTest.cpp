@@ -4,6 +4,7 @@
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/club/UserConsortiumTaskDao.h"
 #include "game/data/competition/League.h"
+#include "game/data/event/Event.h"
 #include "game/data/event/UserEventDao.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/player/User.h"
@@ -162,7 +163,11 @@ TEST(HostRandomEvents, OneMatchInTwelveBringsOneAndAGoodMoodWearsOff) {
 			int events = 0;
 			while (matches-- > 0) {
 				meetEvent(player);
-				for (const UserEvent& event : DaoManager::userEventDao->rows()) ++events, player.remove(event);
+				for (const UserEvent& event : DaoManager::userEventDao->rows()) {
+					EXPECT_EQ(event.isFinished(), event.type == Event::TYPE_CHAT) << "a talk has brought its present along";
+					++events;
+					player.remove(event);
+				}
 			}
 			return events;
 		};

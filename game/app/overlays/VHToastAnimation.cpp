@@ -28,6 +28,8 @@ float VHToastAnimation::freeHeight() const {
 
 void VHToastAnimation::onUpdate() {
 	if (time <= 0) return;
+	constexpr float settling = 0.2f; // seconds: the panel that it speaks of may close with the same answer
+	if (time > MSG_DURATION_TIME - settling) node().setPosition({0, freeHeight()});
 	constexpr float fading = 0.4f; // seconds: until then it is solid
 	fade(std::min(1.f, time / fading));
 	time -= float(engine::Clock::frameTime());

@@ -52,6 +52,11 @@ void GridPercentWide::followScreen() {
 	const float width = usableWidth(emptyWidth), before = grid->cellWidth;
 	grid->cellWidth = width / float(numberPerScreent);
 	grid->arrangeLater();
+	// Its cells scroll as a whole, with the room around what stands in them.
+	if (Widget* cells = grid->get<Widget>()) {
+		cells->pivot = grid->pivot;
+		cells->setSize({grid->cellWidth * float(grid->node().childCount()), grid->cellHeight});
+	}
 	scrollPanel->setSize({width, scrollPanel->height()});
 	// The same cells stay in sight.
 	if (auto* view = scrollPanel->get<ScrollView>())

@@ -49,6 +49,7 @@ private:
 // Keeps its children apart in proportion to its own width, whenever that changes.
 class ScalingHorizon : public Component {
 protected:
+	void onStart() override { onUpdate(); }
 	void onUpdate() override;
 
 private:

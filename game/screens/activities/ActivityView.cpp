@@ -88,6 +88,10 @@ void ActivityView::onStart() {
 		showQiutanShop();
 }
 
+void ActivityView::refreshAfterReload() {
+	for (const auto& cell : cellList) cell->initView(); // its red point
+}
+
 void ActivityView::addTab(
 	const std::string& image, const std::string& name, std::int64_t activityId, const std::string& viewName) {
 	auto& cell = Layout::create<ActivityTabCell>("Prefabs/activityTabCell", &table->node());

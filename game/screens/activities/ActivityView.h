@@ -12,6 +12,7 @@ class ScreenTitle;
 class ActivityView : public ActivityHub {
 public:
 	void showTab(std::int64_t activityId, const std::string& viewName) override;
+	void refreshAfterReload() override;
 
 	void showQiutanTradeFromOutside() override { goToHandler = {this, &ActivityView::showQiutanTrade}; }
 	void showZhiliaoViewFromOutside() override { goToHandler = {this, &ActivityView::_showZhiliao}; }

@@ -21,11 +21,6 @@ void ChapterCellPrefabController::initCell() {
 	start("tollgates", fillMap());
 }
 
-void ChapterCellPrefabController::refreshCell() {
-	if (const auto now = DaoManager::userLegendChapterDao->getByChapterId(chapter.id)) chapter = *now;
-	initCell();
-}
-
 void ChapterCellPrefabController::showBoxes() {
 	scoreLabel->setText(std::to_string(chapter.score));
 	for (int i = 0; i < ChapterBox::COUNT; ++i) {
@@ -72,9 +67,10 @@ void ChapterCellPrefabController::showFinger(bool shows) {
 }
 
 void ChapterCellPrefabController::openReward(int index) {
+	// The screen reads its chapters again: this page may show another one by then, or be gone.
 	MainController& main = MainController::instance();
 	if (auto* dialog = main.popViewAs<ChapterRewardView>(
-			VHConstanString::VIEW_CHAPTER_REWARD, {this, &ChapterCellPrefabController::refreshCell})) {
+			VHConstanString::VIEW_CHAPTER_REWARD, {main.currentView(), &BaseView::refreshAfterReload})) {
 		dialog->chapter = chapter;
 		dialog->rewardIndex = index;
 	}

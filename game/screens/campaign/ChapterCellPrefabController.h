@@ -14,7 +14,6 @@ public:
 	GameData gameData;
 
 	void initCell();
-	void refreshCell(); // reads the chapter again
 	void showFinger(bool shows);
 	Node* tollgate(std::size_t index) const override { return map->node().child(index); }
 

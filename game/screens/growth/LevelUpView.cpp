@@ -24,12 +24,11 @@ bool LevelUpView::isAtTeamLimit() const {
 	return updateUserFootballerWithCard->level >= footballerLevelLimit(currentPlayer().level);
 }
 
-// Where no team level lets him grow further, the present one is named.
 void LevelUpView::showLevelLimit() {
 	const auto next =
 		DaoManager::teamLevelDao->getFirstByFootballerLevelLimit(std::int32_t(updateUserFootballerWithCard->level) + 1);
-	const std::int32_t level = next ? next->level : currentPlayer().level;
-	MainController::instance().showAlert(interfaceText("upgrade.levelLimitTip", level));
+	MainController::instance().showAlert(
+		next ? interfaceText("upgrade.levelLimitTip", next->level) : interfaceText("upgrade.partener.maxLevel"));
 }
 
 Routine LevelUpView::finish(Answer<VhDataChangeResponse> raised) {

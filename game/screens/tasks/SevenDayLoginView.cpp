@@ -11,7 +11,8 @@
 
 using engine::toText;
 
-void SevenDayLoginView::onStart() {
+void SevenDayLoginView::initView() {
+	resetGrid(*grid);
 	const User& user = currentPlayer();
 	const auto flags = engine::split(user.loginRewardReceive, std::string(1, User::LOGIN_REWARD_RECEIVE_SEPERATOR));
 	std::size_t day = 0, collected = 0; // without a gap

@@ -6,10 +6,15 @@
 
 // Presents for the first days on which the player comes.
 class SevenDayLoginView : public DialogView {
+public:
+	void refreshAfterReload() override { initView(); }
+
 protected:
-	void onStart() override;
+	void onStart() override { initView(); }
 
 private:
+	void initView();
+
 	BIND(SevenDayLoginView, grid, scrollView)
 
 	Ref<Grid> grid;
