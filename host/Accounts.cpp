@@ -137,7 +137,7 @@ std::string Accounts::openSession(std::int64_t player) {
 	// Of so many devices the one that came last is still known.
 	constexpr std::int64_t mostSessions = 10;
 	database().execute("delete from Session where player = ?1 and rowid not in "
-					 "(select rowid from Session where player = ?1 order by rowid desc limit ?2)",
+					   "(select rowid from Session where player = ?1 order by rowid desc limit ?2)",
 		{player, mostSessions});
 	return token;
 }

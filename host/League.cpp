@@ -121,28 +121,47 @@ std::optional<std::size_t> placeOf(const Player& player, const LeagueSeason& sea
 	return {};
 }
 
-void payReward(Player& player, const LeagueSeason& season, const League& league, const LeagueEntry& entry) {
-	const auto place = placeOf(player, season);
-	if (!place || !entry.hasPlayed) return;
+void payPlace(Player& player, const League& league, std::int32_t session, std::size_t place) {
 	const auto rewards = leagueRewards(DaoManager::leaguePhaseRewardDao->getRecordsByLeagueId(league.id));
-	if (*place >= rewards.size() || !player.firstTime("league reward " + std::to_string(entry.session))) return;
+	if (place >= rewards.size() || !player.firstTime("league reward " + std::to_string(session))) return;
 	sendMail(player,
 		{sender, league.name,
-			*place == 0 ? "You are the champion! The whole town is on its feet. This is yours."
-						: "Your season is over. Thank you for some fine matches: this is your share.",
-			rewards[*place]});
+			place == 0 ? "You are the champion! The whole town is on its feet. This is yours."
+					   : "Your season is over. Thank you for some fine matches: this is your share.",
+			rewards[place]});
 }
 
+void payReward(Player& player, const LeagueSeason& season, const League& league, const LeagueEntry& entry) {
+	const auto place = placeOf(player, season);
+	if (place && entry.hasPlayed) payPlace(player, league, entry.session, *place);
+}
+
+// A season that the clock has left for an earlier one. What it brings is paid once its end has come.
+struct LeftSeason {
+	std::int32_t session = 0;
+	std::int64_t place = 0;
+	DateTime end;
+	FIELDS(LeftSeason, session, place, end)
+};
+
 const LeagueOver payTheRest([](Player& player) {
-	const LeagueEntry entry = LeagueEntry::of(player);
 	const std::vector<League> leagues = DaoManager::leagueDao->rows();
-	if (entry.session == 0 || leagues.empty() || entry.session != leagues.front().session) return;
+	if (leagues.empty()) return;
 	const League& league = leagues.front();
-	const LeagueSeason season = seasonAt(player, league, entry, league.finalEndTimeFormate);
-	payBets(player, season);
-	// Where the clock has only been put back, the season is still to come.
-	if (DateTime::now() >= league.finalEndTimeFormate) payReward(player, season, league, entry);
-	LeagueEntry().keep(player);
+	const LeagueEntry entry = LeagueEntry::of(player);
+	LeftSeason left = player.record<LeftSeason>("leftLeague");
+	if (entry.session == league.session) {
+		const LeagueSeason season = seasonAt(player, league, entry, league.finalEndTimeFormate);
+		payBets(player, season);
+		const auto place = placeOf(player, season);
+		if (place && entry.hasPlayed) left = {entry.session, std::int64_t(*place), league.finalEndTimeFormate};
+		LeagueEntry().keep(player);
+	}
+	if (left.end && left.end <= DateTime::now()) {
+		payPlace(player, league, left.session, std::size_t(left.place));
+		left = {};
+	}
+	player.setRecord("leftLeague", left);
 });
 
 } // namespace

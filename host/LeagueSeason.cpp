@@ -153,7 +153,7 @@ void LeagueSeason::play(Stage& stage, DateTime now) {
 							 std::uint64_t(home.userId)) *
 					1'000'003 +
 				std::uint64_t(away.userId) * 3 + std::uint64_t(fixture.leg));
-			constexpr double unattended = 0.9; // of its rating: so strong is a team whose manager misses a match at home
+			constexpr double unattended = 0.9; // of its rating is left to a team whose manager misses a match at home
 			const double part = home.userId == player ? unattended : 1;
 			score = playOut(std::int64_t(part * double(home.totalFightCapacity)), away.totalFightCapacity, draws);
 		}

@@ -116,6 +116,7 @@ void DecidingMatches::comeBack(Player& player) const {
 	StartedMatch match = StartedMatch::last(player, rules.recordField);
 	const bool isOpen = match.id != 0 && match.end.empty() && !match.waits;
 	if (!isOpen || (rules.counts && !rules.counts(player, match))) return;
+	player.forgetAnswersWith("\"" + rules.recordField + "\":" + std::to_string(match.id));
 	const std::string what = "Your " + rules.name + " was broken off";
 	if (match.isSecond) {
 		giveUp(player, match);

@@ -249,7 +249,11 @@ void Player::setNote(const std::string& name, const std::string& text) {
 }
 
 std::string Player::answerTo(const std::string& number) const {
-	constexpr std::int64_t remembered = 3600; // seconds: later the same press asks for the same thing once more
+	// Later the same press asks for the same thing once more. Yesterday's answers are forgotten sooner: a new day brings
+	// rewards of its own.
+	constexpr std::int64_t longest = 3600, overnight = 600; // seconds
+	const std::int64_t sinceMidnight = 86'400 - secondsLeftToday();
+	const std::int64_t remembered = std::clamp(sinceMidnight, overnight, longest);
 	const auto rows = database->texts(
 		"select substr(told, instr(told, ' ') + 1) from (select substr(value, length(?1) + 2) as told from HostFact "
 		"where name like 'answer %' and instr(value, ?1 || ' ') = 1) where abs(?2 - cast(told as integer)) <= ?3",
@@ -263,6 +267,10 @@ void Player::keepAnswer(const std::string& path, const std::string& number, cons
 	setNote("answer " + path.substr(0, path.find('/', 1)), number + " " + std::to_string(secondsNow()) + " " + answer);
 	database->execute("delete from HostFact where name like 'answer %' and rowid not in "
 					  "(select rowid from HostFact where name like 'answer %' order by rowid desc limit 5)");
+}
+
+void Player::forgetAnswersWith(const std::string& text) {
+	database->execute("delete from HostFact where name like 'answer %' and instr(value, ?) > 0", {text});
 }
 
 bool Player::firstTime(const std::string& deed) {

@@ -98,9 +98,10 @@ public:
 	void setRecord(const std::string& name, const Record& record) {
 		setNote(name, engine::toJson(record));
 	}
-	// What a numbered request was answered in the last minutes, or nothing. It is kept with what the request has changed.
+	// What a numbered request was answered within the last hour, or nothing. It is kept with what the request has changed.
 	std::string answerTo(const std::string& number) const;
 	void keepAnswer(const std::string& path, const std::string& number, const std::string& answer);
+	void forgetAnswersWith(const std::string& text); // what they have begun is over
 	// True the first time that this happens to the player: a gift code used, an order credited.
 	bool firstTime(const std::string& deed);
 

@@ -40,12 +40,13 @@ int main(int count, char** arguments) try {
 	if (!engine::claimFolder(folder, std::chrono::seconds(30)))
 		throw std::runtime_error("Another one uses the folder " + folder + ".");
 	std::optional<Host> host;
-	for (int attempt = 1; !host; ++attempt)
+	for (int attempt = 1; !host; ++attempt) {
 		try {
 			host.emplace(folder);
 		} catch (const engine::UnavailableDatabase&) { // a backup may have locked it for some seconds
 			if (attempt == 5) throw;
 		}
+	}
 	Server server(*host);
 	port = server.listen(port);
 	host->port = std::to_string(port);

@@ -63,8 +63,8 @@ const Midnight wastePaper([](Player& player) {
 // What came while the clock was ahead is there already: the game shows no mail of the future.
 const ClockPutBack showMails([](Player& player, double) {
 	const DateTime now = DateTime::now();
-	for (UserMail& mail : BaseDao::queryCachObjectWithoutValidate<UserMail>(
-			 "select * from UserMail where createTimeFormate > ?", now)) {
+	for (UserMail& mail :
+		BaseDao::queryCachObjectWithoutValidate<UserMail>("select * from UserMail where createTimeFormate > ?", now)) {
 		mail.createTimeFormate = now.toText();
 		player.update(mail);
 	}

@@ -40,8 +40,8 @@ RollResponse roll(Player& player, const Form& form) {
 	const auto kind = DaoManager::rollConfigDao->getByRollType(form.text("rollType"));
 	demand(card && card->isQiuyuan() && limit && cost && kind, "That can't be refined.");
 	const UserRoll rolled = DaoManager::userRollDao->getByUserFootballerId(footballer.id).value_or(UserRoll());
-	demand(std::ranges::any_of(ABILITIES,
-			   [&](const Ability& ability) { return rolled.*ability.rolled < (*limit).*ability.rollLimit; }),
+	demand(std::ranges::any_of(
+			   ABILITIES, [&](const Ability& ability) { return rolled.*ability.rolled < (*limit).*ability.rollLimit; }),
 		"There is nothing left to refine.");
 	demand(player.user.will >= cost->willCost, "You are short of will.");
 	player.user.will -= cost->willCost;

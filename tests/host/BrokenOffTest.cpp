@@ -102,6 +102,17 @@ TEST(HostBrokenOffMatch, IsForgivenOnceAndThenGivenUp) {
 	}
 }
 
+TEST(HostBrokenOffMatch, IsNotBegunOnceMoreByThePressThatBeganIt) {
+	BrokenOff game;
+	const auto begin = [&] {
+		return game.ask("/ranking/matching.html", {}, "7")["data"]["userRankRecordId"].integer();
+	};
+	const std::int64_t first = begin();
+	EXPECT_EQ(begin(), first) << "no answer had come";
+	game.closeAndOpen();
+	EXPECT_NE(begin(), first);
+}
+
 TEST(HostBrokenOffMatch, ComesBeforeAnyOther) {
 	for (const bool atMidnight : {false, true}) {
 		BrokenOff game;

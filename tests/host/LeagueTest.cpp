@@ -183,9 +183,16 @@ TEST_F(HostLeague, ASeasonThatTheClockLeavesForAWhileIsPaidAtItsEnd) {
 	Clock::setLocalTime({2030, 3, 4, 12});
 	winQualifier();
 	EXPECT_EQ(prizes(), 0);
-	Clock::setLocalTime({2030, 3, 11});
+	Clock::setLocalTime({2030, 3, 11, 12});
 	home();
 	EXPECT_EQ(prizes(), 1);
+
+	winQualifier();
+	Clock::setLocalTime({2000, 1, 1});
+	home();
+	Clock::setLocalTime({2030, 3, 19});
+	home();
+	EXPECT_EQ(prizes(), 2) << "it is over by now";
 }
 
 } // namespace

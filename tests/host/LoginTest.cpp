@@ -217,8 +217,11 @@ TEST(HostChanges, ARequestThatIsRepeatedUnderItsNumberIsPaidOnce) {
 	const std::int64_t late = versionAfter("9");
 	engine::Clock::stop({2040, 3, 5, 0, 0, 30});
 	EXPECT_EQ(versionAfter("9"), late) << "the day doesn't matter";
+	engine::Clock::stop({2040, 3, 5, 0, 11});
+	const std::int64_t next = versionAfter("9");
+	EXPECT_GT(next, late) << "he presses again, and wants that of the new day";
 	engine::Clock::stop({2040, 3, 5, 1, 10});
-	EXPECT_GT(versionAfter("9"), late) << "he presses again, and wants another one";
+	EXPECT_EQ(versionAfter("9"), next) << "the connection was gone for long";
 	engine::Clock::follow();
 }
 

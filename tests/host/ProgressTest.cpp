@@ -164,7 +164,8 @@ TEST(HostRandomEvents, OneMatchInTwelveBringsOneAndAGoodMoodWearsOff) {
 			while (matches-- > 0) {
 				meetEvent(player);
 				for (const UserEvent& event : DaoManager::userEventDao->rows()) {
-					EXPECT_EQ(event.isFinished(), event.type == Event::TYPE_CHAT) << "a talk has brought its present along";
+					EXPECT_EQ(event.isFinished(), event.type == Event::TYPE_CHAT)
+						<< "a talk has brought its present along";
 					++events;
 					player.remove(event);
 				}

@@ -379,7 +379,8 @@ TEST(Skills, ThatKnockTheGoalkeeperOverLeaveHimAtHisGoal) {
 	const auto skill = pitch.generateSkill(shot, 1, pitch.opponentQiudui());
 	shoot(Qiuchang::GROUP_LEFT, ownGoal);
 	keeper.changeState(generateState<PuQiuState>(keeper));
-	keeper.addSkillState(ShoumenyuanSkillStateFactory::getStatusShoumenyuanSkillState(knockedOver, keeper, skill.get()));
+	keeper.addSkillState(
+		ShoumenyuanSkillStateFactory::getStatusShoumenyuanSkillState(knockedOver, keeper, skill.get()));
 	while (ball.status.sheMenStatus) match.frame();
 	match.frames(40);
 	ASSERT_TRUE(keeper.buff.jifeiShoumenyuan) << "he is still on the ground";

@@ -93,6 +93,7 @@ void AuctionView::refreshButtons() {
 void AuctionView::clickCancel() {
 	for (AuctionCell* item : selectedCells) item->changeSelected(0);
 	selectedCells.clear();
+	isSent = false;
 	if (levelCell) levelCell->clear();
 	refreshButtons();
 }
@@ -105,6 +106,7 @@ Routine AuctionView::clickOk() {
 		form.emplace_back(listField("props", i, "propId"), std::to_string(selectedCells[i]->userProp.propId));
 		form.emplace_back(listField("props", i, "count"), std::to_string(selectedCells[i]->chosen()));
 	}
+	isSent = true;
 	Answer<AuctionResponse> opened(Net::URL_AUCTION, form);
 	co_await opened;
 	if (!opened->success) co_return;

@@ -10,7 +10,8 @@
 class AuctionView : public BaseView {
 public:
 	void refreshAfterReload() override {
-		if (selectedCells.empty()) start("load", initView()); // a choice stays: a lesson may wait for its auction
+		// A choice stays, since a lesson may wait for its auction; unless that has begun, and no answer has told it.
+		if (selectedCells.empty() || isSent) start("load", initView());
 	}
 	void answerBackKey() override;
 
@@ -43,6 +44,7 @@ private:
 
 	std::vector<AuctionCell*> selectedCells; // with at least one unit, in the order of their choice
 	Ref<AuctionLevelCell> levelCell;
+	bool isSent = false; // the server was asked for an auction of that choice
 
 	Ref<Grid> levelGrid, itemGrid;
 	Ref<Node> detailPanel;

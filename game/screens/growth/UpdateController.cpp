@@ -37,7 +37,7 @@ void UpdateController::refreshAfterReload() {
 	initView();
 	tickAgain(footballers, before);
 	cardForCancel = asked;
-	checkObject->setActive(many);
+	checkObject->setActive(many && std::ranges::count(footballers, true, &UserFootballer4Update::selected) > 0);
 	table->refreshCells();
 	refreshLevelup();
 }

@@ -24,6 +24,7 @@ void SevenDayLoginView::initView() {
 			.init(user.loginDays >= std::int64_t(day), isReceived, row);
 	}
 	grid->arrange();
+	scrollView->resetPosition();
 	scrollView->moveBy({0, grid->cellHeight * float(collected)}); // to what comes next
 	scrollView->restrict(true);
 }

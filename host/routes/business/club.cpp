@@ -44,8 +44,8 @@ VhDataChangeResponse addFans(Player& player, const Form& form) {
 	const auto present = DaoManager::fanLevelDao->getFanLevelById(user.fanLevel);
 	const bool isFull = present && user.fanExp >= present->expEnd; // there is no higher one
 	user.fanExp += event->addedFans;
-	std::string message =
-		isFull ? "A good time was had by all. The stadium stays full." : std::to_string(event->addedFans) + " more fans!";
+	std::string message = isFull ? "A good time was had by all. The stadium stays full."
+								 : std::to_string(event->addedFans) + " more fans!";
 	for (auto level = DaoManager::fanLevelDao->getFanLevelById(user.fanLevel); level && user.fanExp >= level->expEnd;) {
 		level = DaoManager::fanLevelDao->getFanLevelById(user.fanLevel + 1);
 		if (!level) break; // the last one
