@@ -107,8 +107,10 @@ void payBets(Player& player, const LeagueSeason& season) {
 	}
 }
 
-// How far the player has come, once nothing can change it: the champion has 0, as the rewards are counted.
-std::optional<std::size_t> placeOf(const Player& player, const LeagueSeason& season) {
+// How far the player has come, once nothing can change it: the champion has 0, as the rewards are counted. Who hasn't
+// played has no place.
+std::optional<std::size_t> placeOf(const Player& player, const LeagueSeason& season, const LeagueEntry& entry) {
+	if (!entry.hasPlayed) return {};
 	constexpr std::size_t placesByPhase[] = {6, 5, 4, 3}; // for those who got no further
 	const auto& stages = season.stages();
 	if (!season.present().phase) {
@@ -121,7 +123,7 @@ std::optional<std::size_t> placeOf(const Player& player, const LeagueSeason& sea
 	return {};
 }
 
-void payPlace(Player& player, const League& league, std::int32_t session, std::size_t place) {
+void payReward(Player& player, const League& league, std::int32_t session, std::size_t place) {
 	const auto rewards = leagueRewards(DaoManager::leaguePhaseRewardDao->getRecordsByLeagueId(league.id));
 	if (place >= rewards.size() || !player.firstTime("league reward " + std::to_string(session))) return;
 	sendMail(player,
@@ -129,11 +131,6 @@ void payPlace(Player& player, const League& league, std::int32_t session, std::s
 			place == 0 ? "You are the champion! The whole town is on its feet. This is yours."
 					   : "Your season is over. Thank you for some fine matches: this is your share.",
 			rewards[place]});
-}
-
-void payReward(Player& player, const LeagueSeason& season, const League& league, const LeagueEntry& entry) {
-	const auto place = placeOf(player, season);
-	if (place && entry.hasPlayed) payPlace(player, league, entry.session, *place);
 }
 
 // A season that the clock has left for an earlier one. What it brings is paid once its end has come.
@@ -153,12 +150,12 @@ const LeagueOver payTheRest([](Player& player) {
 	if (entry.session == league.session) {
 		const LeagueSeason season = seasonAt(player, league, entry, league.finalEndTimeFormate);
 		payBets(player, season);
-		const auto place = placeOf(player, season);
-		if (place && entry.hasPlayed) left = {entry.session, std::int64_t(*place), league.finalEndTimeFormate};
+		if (const auto place = placeOf(player, season, entry))
+			left = {entry.session, std::int64_t(*place), league.finalEndTimeFormate};
 		LeagueEntry().keep(player);
 	}
 	if (left.end && left.end <= DateTime::now()) {
-		payPlace(player, league, left.session, std::size_t(left.place));
+		payReward(player, league, left.session, std::size_t(left.place));
 		left = {};
 	}
 	player.setRecord("leftLeague", left);
@@ -203,6 +200,6 @@ LeagueSeason presentSeason(Player& player) {
 		player.add(record);
 	}
 	payBets(player, season);
-	payReward(player, season, league, entry);
+	if (const auto place = placeOf(player, season, entry)) payReward(player, league, entry.session, *place);
 	return season;
 }
