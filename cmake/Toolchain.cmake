@@ -5,11 +5,12 @@ set(CMAKE_CXX_STANDARD_REQUIRED ON)
 set(CMAKE_CXX_EXTENSIONS OFF)
 set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
 
-# A newer compiler's first new warning keeps nobody from playing.
-if(NOT CMAKE_BUILD_TYPE STREQUAL "Release")
+# A newer compiler's first new warning keeps nobody from playing, nor from testing with one that nobody has tried yet.
+if(NOT CMAKE_BUILD_TYPE STREQUAL "Release" AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 17)
 	set(strict -Werror)
 endif()
-add_compile_options(-Wall -Wextra ${strict} -Wno-missing-field-initializers)
+add_compile_options(-Wall -Wextra ${strict} -Wno-missing-field-initializers
+	$<$<CXX_COMPILER_ID:Clang>:-Wno-undefined-var-template>) # a table is defined in the file of its access object
 set(CMAKE_CXX_FLAGS_RELEASE "-O2")
 set(CMAKE_CXX_FLAGS_DEBUG "-O1 -g1")
 if(NOT CMAKE_BUILD_TYPE STREQUAL "Release")

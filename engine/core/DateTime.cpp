@@ -147,15 +147,15 @@ DateTime DateTime::addSeconds(double seconds) const {
 }
 
 std::string DateTime::toText() const {
-	return toDateText() + format(" {0:D2}:{1:D2}:{2:D2}", hour(), minute(), second());
+	return toDateText() + formatText(" {0:D2}:{1:D2}:{2:D2}", hour(), minute(), second());
 }
 
 std::string DateTime::toDateText() const {
-	return format("{0:D4}-{1:D2}-{2:D2}", year(), month(), day());
+	return formatText("{0:D4}-{1:D2}-{2:D2}", year(), month(), day());
 }
 
 std::string DateTime::toSignText() const {
-	return format("{0:D2}/{1:D2}/{2:D4} {3:D2}:{4:D2}:{5:D2}", month(), day(), year(), hour(), minute(), second());
+	return formatText("{0:D2}/{1:D2}/{2:D4} {3:D2}:{4:D2}:{5:D2}", month(), day(), year(), hour(), minute(), second());
 }
 
 } // namespace engine

@@ -23,7 +23,7 @@ struct Texts {
 			for (const std::string& line : split(Resources::read(file), "\n")) {
 				++number;
 				if (!readLine(line))
-					logWarning(format("{0}:{1} is no \"key = text\", or its key stands twice.", file, number));
+					logWarning(formatText("{0}:{1} is no \"key = text\", or its key stands twice.", file, number));
 			}
 		}
 	}

@@ -12,7 +12,7 @@ std::string interfaceText(std::string_view key);
 // The same with {0}, {1} … filled in.
 template <class First, class... More>
 std::string interfaceText(std::string_view key, const First& first, const More&... more) {
-	return format(interfaceText(key), first, more...);
+	return formatText(interfaceText(key), first, more...);
 }
 
 // The folder of assets/texts that is read; "english" unless another one is chosen.

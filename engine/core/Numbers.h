@@ -74,7 +74,7 @@ std::string formatValues(std::string_view pattern, std::initializer_list<FormatV
 // Fills {0}, {1} … with the values. After a colon stands the form of a number: D3 or 000 (at least three digits), F2 or
 // 0.00 (two decimals), 0.## (up to two). "{{" is a brace. A place that has no value stays as it is written.
 template <class... Values>
-std::string format(std::string_view pattern, const Values&... values) {
+std::string formatText(std::string_view pattern, const Values&... values) {
 	return formatValues(pattern, {FormatValue(values)...});
 }
 

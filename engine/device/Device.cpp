@@ -106,7 +106,7 @@ void Device::close() {
 
 void Device::notifyLater(const std::string& text, double seconds) {
 	waiting.push_back({text, Clock::realTime() + seconds});
-	logInfo(format("In {0} seconds the phone would say: {1}", roundNearest<std::int64_t>(seconds), text));
+	logInfo(formatText("In {0} seconds the phone would say: {1}", roundNearest<std::int64_t>(seconds), text));
 }
 
 void Device::clearNotifications() {

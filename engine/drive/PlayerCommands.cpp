@@ -58,7 +58,7 @@ const DriveCommand drag("drag", [](Driver& driver, Words& words) {
 	const std::string word = words.next("DX DY or to NAME");
 	Vec2 end;
 	if (word == "to") {
-		const Node& target = findOne(words.next("the name of a widget"));
+		Node& target = findOne(words.next("the name of a widget"));
 		const Widget* widget = target.get<Widget>();
 		end = Vec2(target.toWorld(widget ? widget->bounds().centre() : Vec2()));
 	} else {

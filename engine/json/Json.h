@@ -50,18 +50,18 @@ public:
 	using Members = std::vector<Member>; // in the order they were written
 
 	JsonValue() = default; // null
-	JsonValue(bool value) : content(value) {}
-	JsonValue(int value) : content(std::int64_t{value}) {}
-	JsonValue(std::int64_t value) : content(value) {}
-	JsonValue(double value) : content(value) {}
-	JsonValue(const char* value) : content(std::string(value)) {}
-	JsonValue(std::string value) : content(std::move(value)) {}
+	JsonValue(bool value);
+	JsonValue(int value);
+	JsonValue(std::int64_t value);
+	JsonValue(double value);
+	JsonValue(const char* value);
+	JsonValue(std::string value);
 	JsonValue(List value);
 	JsonValue(Members value);
 
 	static JsonValue parse(std::string_view text); // throws JsonError
 	static JsonValue object();
-	static JsonValue list() { return JsonValue(List()); }
+	static JsonValue list();
 	template <class T>
 	static JsonValue of(const T& record) {
 		return makeJson(&record, *valueType<T>());
@@ -103,10 +103,20 @@ struct JsonValue::Member {
 	JsonValue value;
 };
 
+// Here, where it is known what a member is.
+inline JsonValue::JsonValue(bool value) : content(value) {}
+inline JsonValue::JsonValue(int value) : content(std::int64_t{value}) {}
+inline JsonValue::JsonValue(std::int64_t value) : content(value) {}
+inline JsonValue::JsonValue(double value) : content(value) {}
+inline JsonValue::JsonValue(const char* value) : content(std::string(value)) {}
+inline JsonValue::JsonValue(std::string value) : content(std::move(value)) {}
 inline JsonValue::JsonValue(List value) : content(std::move(value)) {}
 inline JsonValue::JsonValue(Members value) : content(std::move(value)) {}
 inline JsonValue JsonValue::object() {
 	return JsonValue(Members());
+}
+inline JsonValue JsonValue::list() {
+	return JsonValue(List());
 }
 
 } // namespace engine

@@ -191,7 +191,7 @@ void Reader::checkSizes(const Source& source, int parent) {
 	const auto check = [&](const char* what, float size, float least) {
 		size *= scales.back();
 		if (size > 0 && size < least - 0.01f)
-			tooSmall.push_back(format("{0}: a {1} that is {2} high in {3}.xml, less than {4}", source.place(), what,
+			tooSmall.push_back(formatText("{0}: a {1} that is {2} high in {3}.xml, less than {4}", source.place(), what,
 				int(size), including.front(), int(least)));
 	};
 	check("text", height("font"), smallestText);

@@ -16,7 +16,7 @@ using engine::interfaceText;
 
 std::vector<RewardDetail> Stakes::certain(std::int64_t rewardId) {
 	std::vector<RewardDetail> items = DaoManager::rewardDetailDao->listByRewardId(rewardId);
-	std::erase_if(items, &RewardDetail::isLuck);
+	std::erase_if(items, [](const RewardDetail& item) { return item.isLuck(); });
 	return items;
 }
 

@@ -13,7 +13,7 @@ Endpoint::operator std::string() const {
 }
 
 std::string Endpoint::with(std::int64_t number) const {
-	return engine::format(std::string(*this), number);
+	return engine::formatText(std::string(*this), number);
 }
 
 NetBase::NetBase()

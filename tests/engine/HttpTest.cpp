@@ -1,5 +1,6 @@
 #include "engine/http/HttpClient.h"
 
+#include "TemporaryFolder.h"
 #include "engine/core/Log.h"
 #include "engine/json/Json.h"
 
@@ -209,7 +210,17 @@ TEST_F(Http, AStrangersCertificateIsRefused) {
 	X509_set_issuer_name(certificate.get(), X509_get_subject_name(certificate.get()));
 	X509_sign(certificate.get(), key.get(), EVP_sha256());
 
-	httplib::SSLServer stranger(certificate.get(), key.get());
+	const TemporaryFolder folder;
+	const std::string certificateFile = folder.path("certificate.pem"), keyFile = folder.path("key.pem");
+	const std::unique_ptr<BIO, decltype(&BIO_free)> forCertificate(
+		BIO_new_file(certificateFile.c_str(), "w"), BIO_free);
+	const std::unique_ptr<BIO, decltype(&BIO_free)> forKey(BIO_new_file(keyFile.c_str(), "w"), BIO_free);
+	PEM_write_bio_X509(forCertificate.get(), certificate.get());
+	PEM_write_bio_PrivateKey(forKey.get(), key.get(), nullptr, nullptr, 0, nullptr, nullptr);
+	BIO_flush(forCertificate.get());
+	BIO_flush(forKey.get());
+
+	httplib::SSLServer stranger(certificateFile.c_str(), keyFile.c_str());
 	bool wasAsked = false;
 	stranger.Post("/login", [&](const httplib::Request&, httplib::Response&) { wasAsked = true; });
 	const int strangerPort = stranger.bind_to_any_port("127.0.0.1");

@@ -172,7 +172,7 @@ TEST_F(NodeTest, WhatIsStoppedOrOrphanedFromInsideRunsOnToItsNextWait) {
 	walker.start(walker.suicidal());
 	EXPECT_EQ(ref->steps, "a1bcxy");
 	stage.frame();
-	EXPECT_THROW(ref->steps.size(), std::logic_error);
+	EXPECT_THROW(ref->steps.clear(), std::logic_error);
 }
 
 TEST_F(NodeTest, SecondsAreFramesRoundedUpWithATolerance) {

@@ -4,7 +4,7 @@
 
 namespace {
 
-using engine::format;
+using engine::formatText;
 
 TEST(Numbers, EachRoundingGoesItsOwnWay) {
 	const struct {
@@ -35,14 +35,14 @@ TEST(Numbers, TextsOfNumbersHaveTheirThreeForms) {
 }
 
 TEST(Numbers, PlacesInATextAreFilledInTheirForms) {
-	EXPECT_EQ(format("{0} of {1:D3}", "two", 7), "two of 007");
-	EXPECT_EQ(format("{1:00}:{0:00}", 5, 125), "125:05");
-	EXPECT_EQ(format("{0:0000}|{0:D3}", -42), "-0042|-042");
-	EXPECT_EQ(format("{0:0.00}|{0:F1}|{0:0.##}|{0:00.}", 1.005), "1.01|1.0|1.01|01");
-	EXPECT_EQ(format("{0:0.00}", 0.125), "0.13");
-	EXPECT_EQ(format("{0:0.##}|{1:0.00}", 2.5, -0.001), "2.5|0.00");
-	EXPECT_EQ(format("{{{0}}} {2} {x} {", 1, 2), "{1} {2} {x} {");
-	EXPECT_EQ(format("{0} {1}", 0.1 + 0.2, 9007199254740993), "0.3 9007199254740993");
+	EXPECT_EQ(formatText("{0} of {1:D3}", "two", 7), "two of 007");
+	EXPECT_EQ(formatText("{1:00}:{0:00}", 5, 125), "125:05");
+	EXPECT_EQ(formatText("{0:0000}|{0:D3}", -42), "-0042|-042");
+	EXPECT_EQ(formatText("{0:0.00}|{0:F1}|{0:0.##}|{0:00.}", 1.005), "1.01|1.0|1.01|01");
+	EXPECT_EQ(formatText("{0:0.00}", 0.125), "0.13");
+	EXPECT_EQ(formatText("{0:0.##}|{1:0.00}", 2.5, -0.001), "2.5|0.00");
+	EXPECT_EQ(formatText("{{{0}}} {2} {x} {", 1, 2), "{1} {2} {x} {");
+	EXPECT_EQ(formatText("{0} {1}", 0.1 + 0.2, 9007199254740993), "0.3 9007199254740993");
 }
 
 TEST(Numbers, ReadingGarbageGivesTheFallback) {

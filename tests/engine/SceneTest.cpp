@@ -27,7 +27,7 @@ struct SceneTest : testing::Test {
 	}
 };
 
-constexpr std::uint32_t red = 0xFF0000, green = 0x00FF00, blue = 0x0000FF, ground = 0x0E1B2E;
+constexpr std::uint32_t red = 0xFF0000, green = 0x00FF00, ground = 0x0E1B2E;
 
 TEST_F(SceneTest, WhatStandsLaterInTheTreeIsInFront) {
 	square(red);

@@ -1,4 +1,6 @@
 #include "engine/graphics/Screen.h"
+
+#include "TemporaryFolder.h"
 #include "engine/core/Stage.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/DeviceCanvas.h"
@@ -13,7 +15,6 @@
 
 #include <algorithm>
 #include <cstdlib>
-#include <filesystem>
 #include <fstream>
 #include <iterator>
 
@@ -72,11 +73,11 @@ TEST_F(ScreenTest, AStretchedPictureReachesItsEdges) {
 }
 
 TEST_F(ScreenTest, WhatAPlayerWouldSeeIsSavedAsPng) {
-	const auto file = std::filesystem::temp_directory_path() / "touchline-screen.png";
+	const TemporaryFolder folder;
+	const std::string file = folder.path("screen.png");
 	screen.save(file);
 	std::ifstream stream(file, std::ios::binary);
 	const Pixels saved = Pixels::decode({std::istreambuf_iterator<char>(stream), {}});
-	std::filesystem::remove(file);
 	EXPECT_EQ(saved.width, 1024);
 	EXPECT_EQ(saved.data, screen.picture().data);
 	EXPECT_THROW(screen.save("/no/such/folder/picture.png"), std::runtime_error);

@@ -1,4 +1,6 @@
 #include "engine/widgets/Sprite.h"
+
+#include "TemporaryFolder.h"
 #include "engine/core/Log.h"
 #include "engine/core/Resources.h"
 #include "engine/core/Stage.h"
@@ -13,6 +15,7 @@
 #include <filesystem>
 #include <fstream>
 #include <iterator>
+#include <memory>
 
 using namespace engine;
 
@@ -33,7 +36,8 @@ std::string rect(int left, int top, int width, int height, const char* color) {
 // Pictures of its own, on a small screen with a unit for a pixel and the origin in the middle.
 struct SpriteTest : testing::Test {
 	static void SetUpTestSuite() {
-		const fs::path sprites = folder() / "sprites" / "test";
+		folder = std::make_unique<TemporaryFolder>();
+		const fs::path sprites = folder->path("sprites/test");
 		fs::create_directories(sprites);
 		const auto write = [&](const fs::path& file, const std::string& text) { std::ofstream(file) << text; };
 		write(sprites / "framed.svg", svg(rect(0, 0, 30, 30, "#f00") + rect(10, 10, 10, 10, "#0f0")));
@@ -46,16 +50,16 @@ struct SpriteTest : testing::Test {
 			"name,width,height,layers\n"
 			"flag,60,30,\"plain#FF0000@-15,0;plain#0000FF@15,0*0.5\"\n"
 			"tinted_*,30,30,{0}#00FF00\n");
-		Resources::addRoot(folder());
+		Resources::addRoot(folder->path());
 		Sprites::reload();
 	}
 	static void TearDownTestSuite() {
-		fs::remove_all(folder() / "sprites");
+		folder = nullptr;
 		Resources::reload();
 		Sprites::reload();
 	}
-	static fs::path folder() { return fs::temp_directory_path() / "touchline-sprites"; }
 
+	inline static std::unique_ptr<TemporaryFolder> folder;
 	Stage stage;
 	Screen screen{stage, {.width = 1024, .height = 768}};
 	Sprite& sprite = Node::create("sprite").add<Sprite>();
@@ -144,7 +148,7 @@ TEST_F(SpriteTest, AnUnknownNameShowsAStandInAndIsTold) {
 }
 
 TEST_F(SpriteTest, PicturesComeFromBytesToo) {
-	const fs::path file = folder() / "bytes.png";
+	const fs::path file = folder->path("bytes.png");
 	Pixels(40, 20, 0xFF0000FF).save(file);
 	std::ifstream stream(file, std::ios::binary);
 	const std::string bytes{std::istreambuf_iterator<char>(stream), {}};

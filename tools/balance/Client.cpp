@@ -8,11 +8,12 @@
 
 Client::Client(const std::string& folder) : host(folder) {
 	logIn();
+	ask("/player/initTeam.html", {{"teamName", "Regulars"}, {"icon", "icon_1"}, {"iconBg", "iconBg_1"}});
 	rows =
 		std::make_unique<engine::Database>(folder + "/players/" + std::to_string(host.accounts.lastPlayer()) + ".db");
 	rows->makeCurrent();
 	gameData = DaoManager::gameDataDao->getGameData().value();
-	ask("/player/initTeam.html", {{"teamName", "Regulars"}, {"icon", "icon_1"}, {"iconBg", "iconBg_1"}});
+	user = BaseDao::getCachObjectWithoutValidate<User>("select * from User").value();
 }
 
 void Client::logIn() {

@@ -17,6 +17,6 @@ inline std::string shortAmount(std::int64_t amount) {
 	if (amount < 100 * million) return engine::toText(amount);
 	const bool billions = amount >= 100'000 * million;
 	const std::int64_t tenths = amount / (billions ? 100 * million : million / 10);
-	return engine::format(engine::interfaceText(billions ? "common.billions" : "common.millions"),
+	return engine::formatText(engine::interfaceText(billions ? "common.billions" : "common.millions"),
 		engine::toText(tenths / 10) + "." + engine::toText(tenths % 10));
 }

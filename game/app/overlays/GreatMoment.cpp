@@ -20,7 +20,7 @@ GreatMoment& GreatMoment::ofTeam(
 	Node& screen, const std::string& sign, const std::string& happened, const std::string& brings) {
 	GreatMoment& moment = show(screen, happened, brings);
 	const User player = currentPlayer();
-	const Node& team = Layout::create("Prefabs/common/teamMoment", &moment.pictures());
+	Node& team = Layout::create("Prefabs/common/teamMoment", &moment.pictures());
 	const std::string sprites[][2] = {{"iconBg", player.iconBg}, {"icon", player.icon}, {"sign", sign}};
 	for (const auto& [name, sprite] : sprites) {
 		auto& picture = *team.findBelow(name)->get<Sprite>();

@@ -10,7 +10,7 @@ TABLE(Prop, .group = TableGroup::GameData, .key = "id", .indexes = {"type"})
 
 std::string Prop::getUseDes() const {
 	const std::string power = isHuifuPve() ? LocalizationUtil::PVE_POWER : LocalizationUtil::PVP_POWER;
-	return engine::format(LocalizationUtil::POWER_PROP_CONFIRM.text(), localizedName(), restoredPower(), power);
+	return engine::formatText(LocalizationUtil::POWER_PROP_CONFIRM.text(), localizedName(), restoredPower(), power);
 }
 
 std::int64_t Prop::restoredPower() const {

@@ -37,7 +37,7 @@ void Qiuchang::countDown() {
 	const bool isShotFlying = qiu->status.sheMenStatus; // it is played out first
 	if (time < end) {
 		const int seconds = engine::roundToZero(time * timeScale);
-		if (panel) panel->showTime(engine::format("{0:00}:{1:00}", seconds / 60, seconds % 60));
+		if (panel) panel->showTime(engine::formatText("{0:00}:{1:00}", seconds / 60, seconds % 60));
 	} else if (isFirstHalf) {
 		time = end;
 		if (panel) panel->showTime("45:00");

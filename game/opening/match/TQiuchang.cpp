@@ -69,7 +69,7 @@ void TQiuchang::onUpdate() {
 void TQiuchang::showClock() {
 	constexpr double timeScale = 69.230774; // the clock's seconds in one of the match
 	const int seconds = int(time * timeScale);
-	timeLabel->setText(engine::format("{0:00}:{1:00}", seconds / 60, seconds % 60));
+	timeLabel->setText(engine::formatText("{0:00}:{1:00}", seconds / 60, seconds % 60));
 }
 
 // Setting up

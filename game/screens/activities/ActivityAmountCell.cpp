@@ -10,7 +10,7 @@
 void ActivityAmountCell::init(const UserActivityDetails& details) {
 	ActivityRewardCell::init(details);
 	leftIcon->setSprite(icons + std::to_string(leftIconSubScript()));
-	targetLabel->setText(engine::format(interfaceText(condition), details.target));
+	targetLabel->setText(interfaceText(condition, details.target));
 	progressBar->show(std::min(details.currentProgress, details.target), details.target);
 }
 

@@ -11,7 +11,7 @@
 void ActivityEquipmentSignCell::init(std::int64_t day, std::int64_t currentDay, bool hasSign) {
 	dayNumber = day;
 	const bool missed = day <= currentDay && !hasSign;
-	dayNumberLabel->setText(engine::format(interfaceText("activity.sign.day"), day));
+	dayNumberLabel->setText(interfaceText("activity.sign.day", day));
 	dayNumberLabel->color = missed ? Color{1, 1, 1, 1} : Color::hex(0xBAA662);
 	highLineObject->setActive(day == currentDay);
 	signedObject->setActive(day <= currentDay && hasSign);
@@ -25,7 +25,7 @@ void ActivityEquipmentRewardCell::init(const UserActivityDetails& offer) {
 	activityDetails = DaoManager::activityDetailsDao->getById(offer.activityDetailsId);
 	const auto rewards = DaoManager::rewardDetailDao->listByRewardId(offer.rewardId);
 	if (!rewards.empty()) equipment = DaoManager::equipmentDao->getById(std::int32_t(rewards.front().linkId));
-	titleLabel->setText(engine::format(interfaceText("activity.equip.login.buy"), offer.target));
+	titleLabel->setText(interfaceText("activity.equip.login.buy", offer.target));
 	const bool complete = activityDetails && equipment;
 	imageSprite->setSprite(complete ? "zhuangbei_" + std::to_string(equipment->id) : "");
 	nameLabel->setText(complete ? equipment->localizedName() : "");

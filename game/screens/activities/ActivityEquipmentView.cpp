@@ -12,7 +12,7 @@
 
 void ActivityEquipmentView::refreshTable() {
 	const auto signs = DaoManager::userActivityDetails4EquipmentDao->getByActivityId(activityId);
-	signCountLabel->setText(engine::format(interfaceText("activity.sign.row"), signs ? signs->signMax() : 0));
+	signCountLabel->setText(interfaceText("activity.sign.row", signs ? signs->signMax() : 0));
 	resetGrid(*signTable);
 	resetGrid(*rewardTable);
 	if (!signs || !activity) return;
@@ -44,7 +44,7 @@ void ActivityEquipmentView::patchSignCell(ActivityEquipmentSignCell& cell) {
 	askedDay = cell.dayNumber;
 	const std::string price = ConfirmBaseView::cashSprite + std::to_string(ActivitySigning::PATCH_SIGN_COST);
 	MainController::instance().showConfirm(
-		engine::format(interfaceText("activity.sign.confirm"), price, askedDay), {this, &ActivityEquipmentView::patch});
+		interfaceText("activity.sign.confirm", price, askedDay), {this, &ActivityEquipmentView::patch});
 }
 
 void ActivityEquipmentView::receiveReward(ActivityEquipmentRewardCell& cell) {
@@ -52,7 +52,7 @@ void ActivityEquipmentView::receiveReward(ActivityEquipmentRewardCell& cell) {
 	askedPrice = cell.activityDetails->cashPrice;
 	const std::string price = ConfirmBaseView::cashSprite + std::to_string(askedPrice);
 	MainController::instance().showConfirm(
-		engine::format(interfaceText("activity.buy.equip.confirm"), price, cell.equipment->localizedName()),
+		interfaceText("activity.buy.equip.confirm", price, cell.equipment->localizedName()),
 		{this, &ActivityEquipmentView::buy});
 }
 

@@ -8,8 +8,7 @@ void ActivityRankRewardCell::init(const UserActivityDetails& details) {
 	const auto grade = std::int32_t(details.target);
 	section->init(grade);
 	const auto row = DaoManager::rankGradeDao->getByRankLevel(grade);
-	sectionRewardLabel->setText(
-		engine::format(interfaceText("activityRank.condition"), row ? row->localizedRankName() : ""));
+	sectionRewardLabel->setText(interfaceText("activityRank.condition", row ? row->localizedRankName() : ""));
 	ActivityRewardCell::init(details);
 }
 

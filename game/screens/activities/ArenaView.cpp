@@ -12,7 +12,7 @@
 void ArenaView::refreshTable() {
 	const auto all = steps();
 	const std::int64_t wins = all.empty() ? 0 : all.back().currentProgress;
-	totalWinLabel->setText(engine::format(interfaceText("activityArena.status"), wins));
+	totalWinLabel->setText(interfaceText("activityArena.status", wins));
 	ActivityStepsView::refreshTable();
 }
 
@@ -22,7 +22,7 @@ std::vector<UserActivityDetails> ArenaView::steps() const {
 
 void ArenaCell::init(const UserActivityDetails& details) {
 	ActivityRewardCell::init(details);
-	titleLabel->setText(engine::format(interfaceText("activityArena.condition"), details.target));
+	titleLabel->setText(interfaceText("activityArena.condition", details.target));
 	nameLabel->setText(DaoManager::rewardDao->getById(details.rewardId).value_or(Reward()).name);
 	imageSprite->setSprite("box_" + std::to_string(node().index() + 1));
 }

@@ -12,9 +12,9 @@ void GrowthFundView::refreshView() {
 	const bool bought = currentPlayer().buyedFund;
 	const auto vip = DaoManager::vipConfigDao->limitByOpenBuyFund();
 	canBuyVipLevel = vip ? vip->level : 0;
-	buyCountLabel->setText(engine::format(interfaceText("fund.msg.totalBuy"), growthFund.totalCount));
+	buyCountLabel->setText(interfaceText("fund.msg.totalBuy", growthFund.totalCount));
 	priceLabel->setText(std::to_string(growthFund.price));
-	notBuyVipLabel->setText(engine::format(interfaceText("fund.msg.vipLimit"), canBuyVipLevel));
+	notBuyVipLabel->setText(interfaceText("fund.msg.vipLimit", canBuyVipLevel));
 	buyedReceivedCashLabel->setText(std::to_string(DaoManager::userGrowthFundDetailDao->totalCash(true)));
 	buyedUnreceivedCashLabel->setText(std::to_string(DaoManager::userGrowthFundDetailDao->totalCash(false)));
 	buyedObj->setActive(bought);
@@ -30,7 +30,7 @@ void GrowthFundView::buyFund() {
 	const User user = currentPlayer();
 	const auto vip = DaoManager::vipConfigDao->getByLevel(user.vipLevel);
 	if (!vip || !vip->openBuyFund)
-		offerRecharge(engine::format(interfaceText("fund.msg.vipNotEnough"), canBuyVipLevel));
+		offerRecharge(interfaceText("fund.msg.vipNotEnough", canBuyVipLevel));
 	else if (user.cashCoin < growthFund.price)
 		offerRecharge(interfaceText("common.notEnoughCash"));
 	else
@@ -45,8 +45,8 @@ void GrowthFundView::_doReceive(FundStepCell& cell) {
 void GrowthFundCell::init(const UserGrowthFundDetail& step) {
 	userDetail = step;
 	if (const auto detail = DaoManager::growthFundDetailDao->getById(step.growthFundDetailId)) {
-		levelLabel->setText(engine::format(interfaceText("fund.level"), detail->requiredLevel));
-		descLabel->setText(engine::format(interfaceText("fund.requiredLevel"), detail->requiredLevel));
+		levelLabel->setText(interfaceText("fund.level", detail->requiredLevel));
+		descLabel->setText(interfaceText("fund.requiredLevel", detail->requiredLevel));
 		cashLabel->setText(std::to_string(detail->rewardCashCoin));
 	}
 	_changeReceivedBtn(step.isCanReceiveStatus(), step.received);

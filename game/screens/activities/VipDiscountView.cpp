@@ -43,8 +43,8 @@ void VipDiscountCell::init(const ActivityDetails4VipDiscount& discount) {
 
 void VipDiscountCell::initCell() {
 	userVipInfo = DaoManager::userVipRecordDao->getUserVipInfoByLevel(vipDiscount.vipLevel).value_or(UserVipInfo());
-	nameLabel->setText(engine::format(interfaceText("vipDiscount.name"), vipDiscount.vipLevel));
-	tipLabel->setText(engine::format(interfaceText("vipDiscount.condition"), vipDiscount.vipLevel));
+	nameLabel->setText(interfaceText("vipDiscount.name", vipDiscount.vipLevel));
+	tipLabel->setText(interfaceText("vipDiscount.condition", vipDiscount.vipLevel));
 	rewards->show(userVipInfo.rewardId);
 	oldPriceLabel->setText(std::to_string(userVipInfo.rewardPrice));
 	newPriceLabel->setText(std::to_string(vipDiscount.discountPrice));
@@ -58,8 +58,7 @@ void VipDiscountCell::clickBuy() {
 	if (currentPlayer().cashCoin < vipDiscount.discountPrice)
 		return main.showConfirm(interfaceText("common.notEnoughCash"), {this, &VipDiscountCell::clickRecharge});
 	const std::string price = ConfirmBaseView::cashSprite + std::to_string(vipDiscount.discountPrice);
-	main.showConfirm(engine::format(interfaceText("vipDiscount.confirm"), price, vipDiscount.vipLevel),
-		{this, &VipDiscountCell::buy});
+	main.showConfirm(interfaceText("vipDiscount.confirm", price, vipDiscount.vipLevel), {this, &VipDiscountCell::buy});
 }
 
 void VipDiscountCell::clickRecharge() {

@@ -33,8 +33,7 @@ void WelfareView::_initCounts() {
 void WelfareView::_doReceive(FundStepCell& cell) {
 	const auto& present = static_cast<WelfareCell&>(cell);
 	const std::int32_t vipLevel = present.welfareConfig.vipLevel;
-	if (currentPlayer().vipLevel < vipLevel)
-		return offerRecharge(engine::format(interfaceText("fund.msg.vipNotEnough"), vipLevel));
+	if (currentPlayer().vipLevel < vipLevel) return offerRecharge(interfaceText("fund.msg.vipNotEnough", vipLevel));
 	const std::string id = std::to_string(present.userWelfare.id);
 	start("receive", finish({Net::URL_WELFARE_RECEIVE_REWARD, {{"userWelfareId", id}}}));
 }
@@ -42,7 +41,7 @@ void WelfareView::_doReceive(FundStepCell& cell) {
 void WelfareCell::init(const UserWelfare& present) {
 	userWelfare = present;
 	welfareConfig = DaoManager::welfareConfigDao->getById(present.welfareId).value_or(WelfareConfig{});
-	descLabel->setText(engine::format(interfaceText("fund.receiveCondition"), welfareConfig.buyCount));
+	descLabel->setText(interfaceText("fund.receiveCondition", welfareConfig.buyCount));
 	vipLimitObj->setActive(welfareConfig.vipLevel > 0);
 	vipLimitLabel->setText("VIP" + std::to_string(welfareConfig.vipLevel));
 	const auto rewards = DaoManager::rewardDetailDao->listByRewardId(welfareConfig.rewardId);

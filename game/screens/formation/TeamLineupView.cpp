@@ -61,7 +61,7 @@ void TeamLineupView::showTip() {
 	const auto vip = DaoManager::vipConfigDao->limitByOpenAllFormations();
 	if (!second || !vip) return;
 	tipLabel->setActive(true);
-	tipLabel->setText(engine::format(interfaceText("team.formation.unlock.vip"), second->unlockLevel, vip->level));
+	tipLabel->setText(interfaceText("team.formation.unlock.vip", second->unlockLevel, vip->level));
 }
 
 void TeamLineupView::selectLineup(TeamLineupCell& cell) {
@@ -87,7 +87,7 @@ void TeamLineupView::showLineup(const std::string& lineup) {
 
 void TeamLineupView::showInfo(const UserFormationView& formation) {
 	nameLabel->setText(formation.name);
-	lockLabel->setText(engine::format(interfaceText("team.formation.unlock"), formation.unlockLevel));
+	lockLabel->setText(interfaceText("team.formation.unlock", formation.unlockLevel));
 	lockLabel->setActive(formation.locked && !allOpen);
 	for (const auto& labels : {preLabels, valLabels})
 		for (const auto& label : labels) label->setActive(false);

@@ -27,7 +27,7 @@ double OnlineRewardWindow::secondsUntil(const UserOnlineReward& reward) {
 
 std::string OnlineRewardWindow::countdownText(double seconds) {
 	const auto whole = engine::roundToZero(seconds);
-	return engine::format("{0:00}:{1:00}", whole / 60 % 60, whole % 60);
+	return engine::formatText("{0:00}:{1:00}", whole / 60 % 60, whole % 60);
 }
 
 void OnlineRewardWindow::initView(const UserOnlineReward* reward) {

@@ -131,7 +131,7 @@ Routine WelcomeController::refreshLeagueTime(League league) {
 		const double left = league.qualifierBeginTimeFormate - GameTime::instance().currentTime();
 		if (left < 0) break;
 		const auto minutes = engine::roundToZero(left) / 60;
-		leagueCountDown->setText(engine::format("{0:00}:{1:00}", minutes / 60 % 24, minutes % 60));
+		leagueCountDown->setText(engine::formatText("{0:00}:{1:00}", minutes / 60 % 24, minutes % 60));
 	}
 	leagueCountDown->setText(interfaceText("common.league"));
 }
@@ -287,7 +287,7 @@ void WelcomeController::turnArrows() {
 	if (systemMenuRunning)
 		systemOpenTip->setRotation(
 			{(systemOpenMenu->position().y - systemClosedY) / (systemOpenY - systemClosedY) * 180, 0, 0});
-	if (boxMenuRunning)
+	if (boxMenuRunning && dynamicWidth > 0) // 0 until its buttons stand
 		boxOpenTip->setRotation({0, (boxOpenMenu->position().x - boxOpenX + dynamicWidth) / dynamicWidth * 180, 0});
 }
 

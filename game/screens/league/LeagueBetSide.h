@@ -12,7 +12,7 @@ public:
 		fightCapacity->setText(std::to_string(view.totalFightCapacity));
 		fightResult->setText(view.getFightResult());
 		betCount->setText(std::to_string(view.betCount));
-		odds->setText(engine::format("{0:0.00}", view.odds));
+		odds->setText(engine::formatText("{0:0.00}", view.odds));
 	}
 	void select(bool selected) { selectedSprite->setActive(selected); }
 	void mark(bool hasBet) { alreadyBetSprite->setActive(hasBet); }

@@ -62,7 +62,7 @@ void LoginController::answerBackKey() {
 
 Routine LoginController::checkVersion() {
 	Answer<CheckVersionResponse> version(
-		engine::format("{0}?channelId={1}", Net::URL_CHECK_VERSION, ChannelUtil::getChannelId()));
+		engine::formatText("{0}?channelId={1}", Net::URL_CHECK_VERSION, ChannelUtil::getChannelId()));
 	co_await version;
 	if (!version->success || !version->data) {
 		engine::logWarning("error:" + version->message);
@@ -207,7 +207,7 @@ void LoginController::refreshAccountText() {
 
 Routine LoginController::checkNews() {
 	Answer<NewsBoardResponse> news(
-		engine::format("{0}?platform={1}", Net::URL_B_NEWS, PlatformUtil::platFormType()), Veil::none);
+		engine::formatText("{0}?platform={1}", Net::URL_B_NEWS, PlatformUtil::platFormType()), Veil::none);
 	co_await news;
 	if (!noticeLayer) co_return;
 	noticeLayer->setActive(news->success);
@@ -224,7 +224,7 @@ void LoginController::showNews() {
 	const int top = int(titleHeight / unit + free / 2);
 	const int side = int(width - (frame.x - margin) / unit) / 2;
 	newsWebView->setMargins(top, side, int(free) / 2, side);
-	newsWebView->load(engine::format("{0}?platform={1}", Net::URL_LIST_NEWS, PlatformUtil::platFormType()));
+	newsWebView->load(engine::formatText("{0}?platform={1}", Net::URL_LIST_NEWS, PlatformUtil::platFormType()));
 }
 
 void LoginController::closeNotice() {

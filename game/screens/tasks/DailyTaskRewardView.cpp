@@ -69,7 +69,7 @@ void DailyTaskRewardView::clickRewardCell(int status, int index) {
 	rewardDetailObj->setActive(true);
 	rewardDetailName->setText(index == ALL_COMPLETE_INDEX
 			? interfaceText("dailyTask.box.all")
-			: engine::format(interfaceText(index == 1 ? "dailyTask.box.first" : "dailyTask.box"), index));
+			: interfaceText(index == 1 ? "dailyTask.box.first" : "dailyTask.box", index));
 	const auto box = DaoManager::dailyTaskRewardDao->getRecordByIndex(index);
 	rewardRow->show(box ? box->rewardId : 0);
 	rewardDetailReceiveButton->setUsable(UserDailyTaskReward::isFinishStatus(status));

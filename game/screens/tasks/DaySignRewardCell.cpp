@@ -12,14 +12,13 @@
 
 #include "engine/core/Log.h"
 
-using engine::format;
 using engine::toText;
 
 void DaySignRewardCell::initCell(const UserSign& day, int dayIndex, int today) {
 	userSign = day;
 	index = dayIndex;
 	currentRoundDay = today;
-	dayLabel->setText(format(interfaceText("sign.day.num"), index + 1));
+	dayLabel->setText(interfaceText("sign.day.num", index + 1));
 	const auto rewards = DaoManager::rewardDetailDao->listByRewardId(userSign.rewardId);
 	if (!rewards.empty()) rewardDetailCell->initCell(rewards.front());
 	focus->setActive(index == currentRoundDay);
@@ -48,7 +47,7 @@ void DaySignRewardCell::initButton() {
 void DaySignRewardCell::showVip() {
 	const auto doubles = DaoManager::vipConfigDao->getBySignDay(index + 1);
 	topLeftBg->setActive(doubles.has_value());
-	if (doubles) topLeftLabel->setText(format(interfaceText("sign.vipDouble"), doubles->level));
+	if (doubles) topLeftLabel->setText(interfaceText("sign.vipDouble", doubles->level));
 }
 
 void DaySignRewardCell::clickSign() {
@@ -58,7 +57,7 @@ void DaySignRewardCell::clickSign() {
 	const auto tunables = DaoManager::gameDataDao->getGameData();
 	const std::string price = ConfirmBaseView::cashSprite + toText(tunables ? tunables->replenishSignPrice : 0);
 	MainController::instance().showConfirm(
-		format(interfaceText("sign.repairConfirm"), price), {this, &DaySignRewardCell::replenish});
+		interfaceText("sign.repairConfirm", price), {this, &DaySignRewardCell::replenish});
 }
 
 void DaySignRewardCell::replenish() {

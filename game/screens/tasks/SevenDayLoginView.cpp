@@ -31,7 +31,7 @@ void SevenDayLoginView::initView() {
 
 void SevenDayLoginRewardCell::init(bool isReward, bool isReceived, const SevenDayLogin& row) {
 	sevenDayLogin = row;
-	dayLabel->setText(engine::format(interfaceText("sign.day.num"), sevenDayLogin.loginDays));
+	dayLabel->setText(interfaceText("sign.day.num", sevenDayLogin.loginDays));
 	rewards->show(sevenDayLogin.rewardId);
 	notCompleteObj->setActive(!isReward);
 	receiveButton->setActive(isReward);

@@ -9,7 +9,6 @@
 
 #include "engine/core/Log.h"
 
-using engine::format;
 using engine::toText;
 
 void SignBoxCell::show() {
@@ -25,7 +24,7 @@ void SignBoxCell::show() {
 }
 
 std::string SignBoxCell::title() const {
-	return format(interfaceText(weekSign ? "sign.continueSignTip" : "sign.mounthlyTotalSignTip"), target);
+	return interfaceText(weekSign ? "sign.continueSignTip" : "sign.mounthlyTotalSignTip", target);
 }
 
 Routine SignBoxCell::receiveReward() {
@@ -46,6 +45,6 @@ Routine SignBoxCell::receiveReward() {
 void SignBoxCell::showBoxDescription() {
 	std::string content;
 	for (const RewardDetail& item : DaoManager::rewardDetailDao->listByRewardId(rewardId))
-		content += format(interfaceText("sign.rewardDetails"), item.itemName, item.amount);
+		content += interfaceText("sign.rewardDetails", item.itemName, item.amount);
 	MainController::instance().showDescription(title(), "", content);
 }

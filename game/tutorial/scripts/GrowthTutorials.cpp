@@ -31,7 +31,7 @@ Routine Tutorial9::play() {
 	co_await leadFromHome("tutorial_9_1", press("tutorial_9_1").smallFinger(0, 5));
 	co_await show("tutorial_9_2").bottomRight("tutorial_9_2");
 	co_await press(slot).bottomRight("tutorial_9_3").smallFinger();
-	co_await drag(piece, slot, "tutorial_9_4", [id = best.id, &equipment] {
+	co_await drag(piece, slot, "tutorial_9_4", [id = best.id] {
 		const auto dragged = equipment.getById(id);
 		return !dragged || dragged->status == "WIELD";
 	});

@@ -100,9 +100,9 @@ void PveReward::sparkled(engine::Figure& sparkles, int) {
 }
 
 void PveReward::doLevelUpAnimation(std::int32_t level) {
-	const GreatMoment& stage = GreatMoment::show(node().getAbove<BaseView>()->node(),
+	GreatMoment& stage = GreatMoment::show(node().getAbove<BaseView>()->node(),
 		interfaceText("result.level.up", std::exchange(reachedLevel, level), level));
-	const Node& levelUpObj = Layout::create("Prefabs/result/levelUp", &stage.pictures());
+	Node& levelUpObj = Layout::create("Prefabs/result/levelUp", &stage.pictures());
 	levelUpObj.getBelow<Label>()->setText(std::to_string(level));
 	levelUpObj.getBelow<engine::ScaleTween>()->end.add({this, &PveReward::afterLevelUpAnimation});
 }
