@@ -92,12 +92,20 @@ void MatchFinish::showResult(const VHResponse& answer) {
 	result.clearQiuchangHandler.add({this, &MatchFinish::destoryQiuchang});
 }
 
+// The way back to the list closes the dialog that has told the player what he lacks: energy, room, a level.
+static void tellAgain(const VHResponse& refusal) {
+	const bool isToast = refusal.code == VHResponse::CODE_FAILED;
+	if (!isToast && refusal.code != VHResponse::CODE_FAILED_TO_LOGIN)
+		MainController::instance().responseError(refusal.code, refusal.message);
+}
+
 engine::Routine MatchFinish::replay() {
 	Answer<TollgateStartResponse> started(
 		Net::URL_TOLLGATE_START, {{"tollgateId", std::to_string(SceneParameters::PVE_TOLLGATE_ID)}});
 	co_await started;
 	if (!started->success) {
 		PveTollgateDispense::dispense();
+		tellAgain(*started);
 		co_return;
 	}
 	SceneParameters::USER_LEGEND_TOLLGATE_RECORD_ID = started->data.userLegendTollgateRecordId;
