@@ -242,6 +242,10 @@ Step& Step::then(std::function<void()> action) {
 	work = std::move(action);
 	return *this;
 }
+Step& Step::orGoOn() {
+	insists = false;
+	return *this;
+}
 Step& Step::undimmed() {
 	dims = false;
 	return *this;
@@ -256,5 +260,5 @@ bool Step::isThere() const {
 }
 
 bool Step::asksForPress() const {
-	return std::ranges::any_of(controls, &Control::isPressed);
+	return insists && std::ranges::any_of(controls, &Control::isPressed);
 }

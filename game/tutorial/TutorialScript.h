@@ -83,6 +83,7 @@ public:
 	Step& bigFinger(float x = 0, float y = 0) { return point(true, {x, y}); }
 
 	Step& then(std::function<void()> work); // with the tap, before the control's own action
+	Step& orGoOn();                         // a tap beside what can be pressed goes on, too
 	Step& undimmed();                       // the screens are not darkened
 
 	Routine operator co_await() const { return script->carryOut(*this); }
@@ -112,4 +113,5 @@ private:
 	Vec2 offset;
 	std::function<void()> work;
 	bool dims = true;
+	bool insists = true; // on a press
 };

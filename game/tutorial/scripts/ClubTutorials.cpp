@@ -76,7 +76,7 @@ Routine Tutorial16::play() {
 Routine Tutorial16::open() {
 	const std::string auction = Names::VIEW_AUCTION;
 	co_await press("tutorial_16_3").on(auction).bottomRight("tutorial_16_5").smallFinger(0, 15);
-	co_await say().show([] { return tagged("tutorial_16_3"); }).on(auction).bottomRight("tutorial_16_6");
+	co_await press("tutorial_16_3").orGoOn().on(auction).bottomRight("tutorial_16_6").smallFinger(50, -30);
 	co_await press("tutorial_16_4").on(auction).topRight("tutorial_16_7").smallFinger();
 	// Some have no time to run; then only the button tells that it has been opened.
 	co_await until([] { return tagged("tutorial_16_5") || !canPress("tutorial_16_4"); });
