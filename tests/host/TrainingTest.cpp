@@ -52,8 +52,8 @@ protected:
 		return game.ask("/train/awakeFootballer.html", {{"userFootballerId", std::to_string(id)}})["success"].flag();
 	}
 	// What the screen shows of each ability.
-	int trained(const UserFootballer& one, const char* ability) {
-		return int(trainedPart(*abilityOf(ability), one, *one.footballerCard, {}, 8));
+	auto trained(const UserFootballer& one, const char* ability) {
+		return trainedPart(*abilityOf(ability), one, *one.footballerCard, {}, 8);
 	}
 
 	static constexpr std::int64_t STAR = 11047;
@@ -115,6 +115,8 @@ TEST_F(HostTraining, AnAwakeningGivesWhatItShowedAndTakesWhatItCosts) {
 	EXPECT_EQ(after.maxLevel, before.nextMaxLevel());
 	EXPECT_EQ(after.evolveTimes, 1);
 	EXPECT_GT(after.additionalTrainPoint, 0);
+	for (const Ability& ability : ABILITIES)
+		EXPECT_EQ(trained(after, ability.type), trained(before, ability.type)) << "he wasn't trained";
 	change([&](Player& player) {
 		EXPECT_LT(player.user.gameCoin, 1'000'000);
 		EXPECT_TRUE(DaoManager::userFootballerDao->getUserFootballerById(locked));

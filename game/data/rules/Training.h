@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/data/rules/Abilities.h"
+#include "game/data/rules/Awakening.h"
 
 #include <cstdint>
 #include <optional>
@@ -15,16 +16,12 @@ inline std::int32_t potentialLeft(const UserFootballer& footballer, const Footba
 
 // The part of an ability that comes from training: what is left without equipment, levels, awakenings and re-rolls.
 // `awakeN` is the divisor that the game data names.
-inline float trainedPart(const Ability& ability, const UserFootballer& footballer, const FootballerCard& card,
+inline std::int64_t trainedPart(const Ability& ability, const UserFootballer& footballer, const FootballerCard& card,
 	const std::optional<UserRoll>& roll, std::int64_t awakeN) {
 	const std::int64_t base = card.*ability.base, levelUp = card.*ability.levelUp;
-	const auto awakening = [&](std::int64_t level) {
-		return awakeN == 0 ? 0 : float(level * (base + levelUp * (level - 1))) / 100 / float(awakeN);
-	};
-	float part =
-		float(footballer.*ability.current - footballer.*ability.worn - base - levelUp * (footballer.level - 1));
-	if (footballer.evolveTimes > 1) part -= awakening(card.awakenLevelOne);
-	if (footballer.evolveTimes > 0) part -= awakening(card.awakenBeforeLevel);
-	if (roll) part -= float((*roll).*ability.rolled);
-	return part;
+	std::int64_t part =
+		footballer.*ability.current - footballer.*ability.worn - base - levelUp * (footballer.level - 1);
+	if (footballer.evolveTimes > 1) part -= awakeningGain(card.awakenLevelOne, base, levelUp, awakeN);
+	if (footballer.evolveTimes > 0) part -= awakeningGain(card.awakenBeforeLevel, base, levelUp, awakeN);
+	return roll ? part - (*roll).*ability.rolled : part;
 }

@@ -279,6 +279,7 @@ void DevilTrainView::giveUpContinueTrain() {
 
 void DevilTrainView::filterSelectors() {
 	if (filtering) return;
+	if (userDevilTrain.isFailed()) return _showContinueTrainView(); // the second chance comes first
 	MainController& main = MainController::instance();
 	if (!currentAllowances().canDevilTrainFilter) return main.showToastMessage(interfaceText("devil.notVip"));
 	if (!DevilTraining::canFilter(devilTrain, userDevilTrain))

@@ -65,7 +65,20 @@ void EquipmentView::initView() {
 	refreshKapai();
 	refreshRedPoint();
 	initFootballerTable();
-	changeState(false);
+	changeState(isSelling);
+}
+
+// Whoever was choosing, to wear it or to sell it, goes on where he was.
+void EquipmentView::refreshAfterReload() {
+	const auto piece = focused ? DaoManager::userEquipmentDao->getById(focused->id) : std::nullopt;
+	const std::vector<std::int64_t> chosen = sellList;
+	const bool isCheapChosen = checkObject->isActive();
+	initView();
+	for (const std::int64_t id : chosen)
+		if (std::ranges::count(equipments, id, &UserEquipment::id) > 0) sellList.push_back(id);
+	checkObject->setActive(isCheapChosen);
+	refreshCount();
+	focusEquipment(piece ? piece : focused);
 }
 
 // Footballers
@@ -370,6 +383,7 @@ Routine EquipmentView::clickSell() {
 		main.showToastMessage(interfaceText("equip.select.item"));
 		co_return;
 	}
+	co_await Outbox::sendNow(Veil::loading); // for the host somebody may still wear a piece
 	const std::vector<std::int64_t> sold = sellList;
 	FormFields form;
 	for (std::size_t i = 0; i < sold.size(); ++i)

@@ -25,7 +25,7 @@ public:
 	void selectEquipmentHandler(EquipmentCell& cell); // it was tapped, or is picked up
 
 	bool canShowScrollMessage() const override { return false; } // every place is taken
-	void refreshAfterReload() override { initView(); }
+	void refreshAfterReload() override;
 	void answerBackKey() override { clickCloseView(); }
 	void leaving() override;
 

@@ -12,7 +12,7 @@
 // Exchanges fragments that the player doesn't want for common ones. Each tap puts one more on the scale.
 class ExchangeSpallController : public BaseView {
 public:
-	void refreshAfterReload() override { refreshTable(); }
+	void refreshAfterReload() override;
 
 protected:
 	void onStart() override;

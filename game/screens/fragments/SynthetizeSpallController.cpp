@@ -35,6 +35,12 @@ void SynthetizeSpallController::refreshTable() {
 	initModel();
 }
 
+void SynthetizeSpallController::refreshAfterReload() {
+	const std::int64_t chosen = currentId;
+	refreshTable();
+	if (std::ranges::count(spalls, chosen, &UserSpall::footballerId) > 0) selectHandler(chosen);
+}
+
 void SynthetizeSpallController::selectHandler(std::int64_t footballerId) {
 	currentId = footballerId;
 	table->refreshCells();

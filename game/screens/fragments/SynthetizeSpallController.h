@@ -13,7 +13,7 @@
 // Assembles footballers from their fragments. Common fragments take the place of some that are missing.
 class SynthetizeSpallController : public BaseView {
 public:
-	void refreshAfterReload() override { refreshTable(); }
+	void refreshAfterReload() override;
 
 protected:
 	void onStart() override;

@@ -39,6 +39,7 @@ void RollView::footballerChanged(std::int64_t id) {
 	showButtons(false);
 	calculateCost();
 	showAbilities();
+	if (footballer && currentRollRecord.userFootballerId == id) showRollResult(currentRollRecord); // he still has it
 }
 
 void RollView::showAbilities() {
@@ -106,6 +107,7 @@ Routine RollView::confirmRoll() {
 		Net::URL_CONFIRM_ROLL, {{"userRollRecordId", std::to_string(currentRollRecord.id)}});
 	co_await confirmed;
 	if (!confirmed->success) co_return;
+	currentRollRecord = {};
 	showButtons(false);
 	showAbilities();
 	for (const auto& ability : abilities) ability->showRollConfirmAnimation();

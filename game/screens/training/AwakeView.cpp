@@ -37,6 +37,11 @@ void AwakeView::onStart() {
 	initView();
 }
 
+// Whoever comes here next without having chosen anybody chooses.
+void AwakeView::leaving() {
+	SceneParameters::AWAKE_FOOTBALLER_ID = 0;
+}
+
 void AwakeView::initView() {
 	auto footballer = chosenFootballer();
 	if (!footballer) SceneParameters::AWAKE_FOOTBALLER_ID = 0;

@@ -20,6 +20,7 @@ class AwakeView : public BaseView {
 public:
 	void initView();
 	void refreshAfterReload() override { initView(); }
+	void leaving() override;
 
 protected:
 	void onStart() override;

@@ -1,6 +1,5 @@
 #include "game/screens/training/TrainFootballerView.h"
 
-#include "engine/core/Numbers.h"
 #include "game/app/MainController.h"
 #include "game/app/PlatformServices.h"
 #include "game/app/VHConstanString.h"
@@ -66,8 +65,8 @@ void TrainFootballerView::initView() {
 	const auto roll = DaoManager::userRollDao->getByUserFootballerId(footballer->id);
 	const std::int32_t awakeN = gameData().awakeParamN;
 	for (const auto& row : abilities) {
-		const float trained = trainedPart(*abilityOf(row->type), *footballer, card, roll, awakeN);
-		row->show("(+" + std::to_string(engine::roundNearest(trained)) + ")");
+		const std::int64_t trained = trainedPart(*abilityOf(row->type), *footballer, card, roll, awakeN);
+		row->show("(+" + std::to_string(trained) + ")");
 	}
 	usedPotentialLabel->setText(interfaceText("train.usedPotential", footballer->currentTrainPoint));
 	remainPotentialLabel->setText(interfaceText("train.remainPotential", potentialLeft(*footballer, card)));
