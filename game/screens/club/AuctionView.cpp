@@ -99,14 +99,14 @@ void AuctionView::clickCancel() {
 }
 
 Routine AuctionView::clickOk() {
-	if (!levelCell || selectedCells.empty()) co_return;
+	if (!levelCell) co_return;
 	const Auction level = levelCell->auction;
 	FormFields form{{"auctionLevel", std::to_string(level.level)}};
 	for (std::size_t i = 0; i < selectedCells.size(); ++i) {
 		form.emplace_back(listField("props", i, "propId"), std::to_string(selectedCells[i]->userProp.propId));
 		form.emplace_back(listField("props", i, "count"), std::to_string(selectedCells[i]->chosen()));
 	}
-	isSent = true;
+	isSent = !selectedCells.empty(); // who has taken all of it back is refused
 	Answer<AuctionResponse> opened(Net::URL_AUCTION, form);
 	co_await opened;
 	if (!opened->success) co_return;

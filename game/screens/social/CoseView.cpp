@@ -9,6 +9,8 @@
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 
+#include <algorithm>
+
 namespace {
 
 constexpr std::size_t keptLines = 50, longestMessage = 30;
@@ -44,6 +46,9 @@ Routine CoseView::refreshView() {
 		co_return;
 	}
 	container->destroyChildren();
+	// A question and a message that cross are both answered with the lines since the last answer.
+	std::erase_if(response.data.coseList,
+		[&](const Cose& said) { return std::ranges::find(coses, said.id, &Cose::id) != coses.end(); });
 	coses.insert(coses.begin(), response.data.coseList.begin(), response.data.coseList.end());
 	if (coses.size() > keptLines) coses.resize(keptLines);
 	if (!coses.empty()) startId = coses.front().id;
