@@ -233,14 +233,6 @@ void TeamFormationView::toUpdateSkill(int skillIndex) {
 	SyncUtil::syncTeamFormation({this, "skill", [this, skillIndex] { showSkill(skillIndex); }});
 }
 
-void TeamFormationView::toStones() {
-	SyncUtil::syncTeamFormation({this, &TeamFormationView::doShowStones});
-}
-
-void TeamFormationView::doShowStones() {
-	MainController::instance().gotoView(VHConstanString::VIEW_YUANFEN_DECORATE);
-}
-
 void TeamFormationView::doShowDetail() {
 	if (!currentFocus) return;
 	MainController& main = MainController::instance();

@@ -30,7 +30,7 @@ protected:
 private:
 	BIND(TeamFormationView, pitch, table, emptyLabel, blocker, dragLayer, benchGlow, tabs, focusPanel, commonObject,
 		yuanfenObject, formationLabel, teamPointLabel, modeLabel)
-	HANDLERS(TeamFormationView, changeMode, changeLineup, clickTab, showDetail, toStones)
+	HANDLERS(TeamFormationView, changeMode, changeLineup, clickTab, showDetail)
 
 	void initUI();
 	void changeMode();
@@ -56,10 +56,8 @@ private:
 	// The screens of the footballer in focus. They open once the server has the line-up.
 	void showDetail();
 	void toUpdateSkill(int skillIndex);
-	void toStones();
 	void doShowDetail();
 	void showSkill(int skillIndex);
-	void doShowStones();
 	void refreshFootballers();
 
 	// Dragging, in TeamFormationDrag.cpp
