@@ -12,6 +12,7 @@
 #include "game/app/roles/HomeScreen.h"
 #include "game/app/services/MusicManager.h"
 #include "game/app/services/TriggeredEvent.h"
+#include "game/app/widgets/Price.h"
 #include "game/app/widgets/WalletBar.h"
 #include "game/data/App.h"
 #include "game/data/SceneParameters.h"
@@ -262,6 +263,7 @@ Routine MainController::countDown() {
 void MainController::refreshWallet(BaseView& view) {
 	view._autoRefreshWalletInfoController();
 	for (WalletBar* wallet : view.node().getAllBelow<WalletBar>()) wallet->refresh();
+	for (Price* price : view.node().getAllBelow<Price>()) price->refresh();
 }
 
 void MainController::openTutorial() {

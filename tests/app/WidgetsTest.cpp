@@ -1,9 +1,12 @@
 #include "game/app/display/Amount.h"
 #include "game/app/widgets/AmountPicker.h"
 #include "game/app/widgets/Countdown.h"
+#include "game/app/widgets/Price.h"
 #include "game/app/widgets/TabBar.h"
+#include "game/data/player/UserDao.h"
 
 #include "Fingers.h"
+#include "Shell.h"
 
 #include "engine/core/Clock.h"
 
@@ -60,6 +63,21 @@ TEST_F(WidgetsTest, AnAmountStaysInItsRange) {
 	EXPECT_EQ(picker.amount(), 7);
 	picker.setRange(0, -3);
 	EXPECT_EQ(picker.amount(), 0) << "there is nothing to choose";
+}
+
+class PriceTest : public ShellTest {};
+
+TEST_F(PriceTest, KnowsWhatThePlayerHasByNow) {
+	auto& price = *Layout::create("Prefabs/common/price", &main.currentView()->node()).get<Price>();
+	price.show("cashCoin", 50);
+	User user;
+	for (const std::int64_t cash : {50, 49, 50}) {
+		user.cashCoin = cash;
+		DaoManager::userDao->clear();
+		DaoManager::userDao->insert(user);
+		main.refreshTopWalletInfoController();
+		EXPECT_EQ(price.isAffordable(), cash == 50);
+	}
 }
 
 TEST_F(WidgetsTest, OneTabIsChosen) {

@@ -1,6 +1,16 @@
+#include "Shell.h"
+
+#include "engine/audio/Audio.h"
 #include "game/screens/league/LeagueReportCell.h"
 
-#include <gtest/gtest.h>
+class LeagueMusic : public ShellTest {};
+
+TEST_F(LeagueMusic, BeginsAgainAfterAMatch) {
+	engine::Audio::stopAll();
+	main.gotoView("leagueHome");
+	main.gotoView("team"); // at once, as to the present phase
+	EXPECT_EQ(engine::Audio::playing().size(), 1u);
+}
 
 TEST(LeagueNews, ThePlayersTeamStandsOutWhateverItsName) {
 	const struct {

@@ -6,11 +6,18 @@
 BOUND_MEMBERS(Price, icon, amount, onGold)
 BOUND_HANDLERS(Price)
 
-void Price::show(const std::string& name, std::int64_t cost) {
-	const Currency& currency = Currency::named(name);
-	const std::int64_t owned = currentPlayer().*currency.amount;
+void Price::show(const std::string& currency, std::int64_t cost) {
+	this->currency = currency;
+	this->cost = cost;
+	refresh();
+}
+
+void Price::refresh() {
+	if (currency.empty()) return;
+	const Currency& paid = Currency::named(currency);
+	const std::int64_t owned = currentPlayer().*paid.amount;
 	affordable = owned >= cost;
-	icon->setSprite(currency.sprite);
+	icon->setSprite(paid.sprite);
 	amount->onGold = onGold;
 	amount->show(cost, owned);
 	get<engine::Arrangement>()->arrange();

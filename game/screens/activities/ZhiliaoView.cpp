@@ -34,13 +34,17 @@ Routine ZhiliaoView::clickZhiliao() {
 void ZhiliaoView::refreshView(const ZhiliaoRecord& record) {
 	App::sharedApp.canZhiliao = record.canZhiliao();
 	refreshBadge();
-	pvePowerLabel->setText(std::to_string(currentPlayer().pvePower) + "/" + std::to_string(User::MAX_PVE_POWER));
+	_autoRefreshWalletInfoController();
 	resetGrid(*table);
 	for (const ZhiliaoDetailRecord& hours : record.details)
 		Layout::create<ZhiliaoCell>("Prefabs/zhiliaoCell", &table->node()).show(hours);
 	table->arrange();
 	zhiliaoButton->setUsable(record.canZhiliao());
 	start("full hour", awaitFullHour());
+}
+
+void ZhiliaoView::_autoRefreshWalletInfoController() {
+	pvePowerLabel->setText(std::to_string(currentPlayer().pvePower) + "/" + std::to_string(User::MAX_PVE_POWER));
 }
 
 Routine ZhiliaoView::awaitFullHour() {

@@ -8,6 +8,7 @@ class ZhiliaoView : public ActivityTabView {
 public:
 	void initView();
 	void refreshAfterReload() override { initView(); }
+	void _autoRefreshWalletInfoController() override;
 
 protected:
 	void onStart() override { initView(); }

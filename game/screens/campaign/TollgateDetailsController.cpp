@@ -59,12 +59,13 @@ void TollgateDetailsController::initView() {
 	reached.legendTollgate = tollgate;
 	startButton->setUsable(tollgate.has_value());
 	if (!tollgate) return;
-	showOpponent(currentPlayer());
+	showOpponent();
+	showDemands();
 	showProgress();
 	showRewards();
 }
 
-void TollgateDetailsController::showOpponent(const User& user) {
+void TollgateDetailsController::showOpponent() {
 	nameLabel->setText(tollgate->localizedName());
 	descLabel->setText(tollgate->localizedDesc());
 	teamLabel->setText(tollgate->localizedTeamName());
@@ -72,6 +73,11 @@ void TollgateDetailsController::showOpponent(const User& user) {
 	iconBg->setSprite(tollgate->iconBg);
 	const auto formation = DaoManager::formationDao->getFormationById(std::int32_t(tollgate->formationId));
 	formationLabel->setText(formation ? formation->name : "-");
+}
+
+void TollgateDetailsController::showDemands() {
+	if (!tollgate) return;
+	const User user = currentPlayer();
 	capacityLabel->show(tollgate->fightCapacity, user.totalFightCapacity);
 	powerLabel->show(tollgate->power, user.pvePower);
 	levelLabel->show(tollgate->requiredLevel, user.level);

@@ -21,6 +21,7 @@ class TollgateDetailsController : public DialogView {
 public:
 	void initView();
 	void refreshAfterReload() override { initView(); }
+	void _autoRefreshWalletInfoController() override { showDemands(); }
 
 	void startPve();
 	void sweepOnce();
@@ -42,7 +43,8 @@ private:
 		itemRow, items, startButton, sweepButton, ticketLabel, finger)
 	HANDLERS(TollgateDetailsController, startPve, sweepOnce, clickAddCount, formationSetting)
 
-	void showOpponent(const User& user);
+	void showOpponent();
+	void showDemands(); // red where the player falls short
 	void showProgress();
 	void showRewards();
 	Routine showFinger();

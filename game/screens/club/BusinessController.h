@@ -6,7 +6,6 @@
 // The club's business: coins raise its level, on which everything depends that sponsors, fans and auctions bring.
 class BusinessController : public BaseView {
 public:
-	void _autoRefreshWalletInfoController() override { showPrice(); }
 	void refreshAfterReload() override { initView(); }
 
 protected:

@@ -10,7 +10,6 @@
 // What the club does for its fans. More of them bring more from every match.
 class FansView : public BaseView {
 public:
-	void _autoRefreshWalletInfoController() override { showCosts(); }
 	void refreshAfterReload() override { _initView(); }
 
 protected:

@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/services/MusicManager.h"
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
@@ -9,6 +10,11 @@
 #include "game/screens/league/LeaguePhaseView.h"
 
 #include <map>
+
+// After a match it is silent, and the way leads on to the present phase at once.
+void LeagueHomeView::onCreate() {
+	MusicManager::Instance().initDefaultBGM();
+}
 
 void LeagueHomeView::init() {
 	const auto league = season();

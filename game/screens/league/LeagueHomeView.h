@@ -13,6 +13,7 @@ public:
 	static void gotoPhase(const LeagueHomeResponseData& data); // opens the screen of the present one
 
 protected:
+	void onCreate() override;
 	void onStart() override { start("present phase", refresh()); }
 
 private:

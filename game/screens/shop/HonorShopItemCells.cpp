@@ -22,7 +22,7 @@ void BaseHonorShopItemCell::init(const HonorShopItem& item) {
 
 void BaseHonorShopItemCell::initView() {
 	showName(honorShopItem.localizedItemName());
-	showPrice();
+	price->show("honorPoint", honorShopItem.price);
 }
 
 void BaseHonorShopItemCell::clickDetail() {

@@ -13,7 +13,6 @@ public:
 	Handlers<HonorShopItem> buyHandler;
 
 	void init(const HonorShopItem& item);
-	void showPrice() { price->show("honorPoint", honorShopItem.price); }
 
 protected:
 	virtual void initView();

@@ -45,10 +45,6 @@ void HonorShopView::showDot() {
 	dots->changeBottomGridSprite(pageInSight(*pages));
 }
 
-void HonorShopView::_autoRefreshWalletInfoController() {
-	for (BaseHonorShopItemCell* cell : pages->node().getAllBelow<BaseHonorShopItemCell>()) cell->showPrice();
-}
-
 Routine HonorShopView::toBuyItem(HonorShopItem item) {
 	Answer<VhDataChangeResponse> bought(
 		Net::URL_BUY_HONOR_SHOP_ITEM, {{"honorShopItemId", std::to_string(item.id)}, {"count", "1"}});

@@ -10,7 +10,6 @@ class PageView;
 class HonorShopView : public BaseView {
 public:
 	void refreshAfterReload() override { showTab(tabs->chosen()); }
-	void _autoRefreshWalletInfoController() override; // more or less can be afforded now
 
 protected:
 	void onStart() override;

@@ -307,6 +307,7 @@ void GameResultView::clickHome() {
 void GameResultView::clickForward(Node& button) {
 	const auto* forward = button.get<FailForward>();
 	clickHome();
+	MusicManager::Instance().initDefaultBGM(); // the home screen is left before it could begin it
 	if (forward) forward->forward();
 }
 
