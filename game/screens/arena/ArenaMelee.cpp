@@ -148,7 +148,10 @@ Routine ArenaMelee::initMeleeView() {
 	co_await initMeleeOpponentTable();
 }
 
+// Where the player has chosen one of them already, he finds him in the middle again.
 Routine ArenaMelee::initMeleeOpponentTable() {
+	const ArenaMeleeCell* former = centredCell();
+	const std::int64_t chosen = former ? former->puwa.userId : 0;
 	resetGrid(*opponentTable);
 	const auto& opponents = arenaHomeResponseData.opponentUserWithArenas;
 	Ref<Node> middle;
@@ -156,7 +159,7 @@ Routine ArenaMelee::initMeleeOpponentTable() {
 		auto& cell = Layout::create<ArenaMeleeCell>("Prefabs/arenaMeleeCell", &opponentTable->node());
 		cell.init(opponents[place]);
 		cell.selectHandler = {this, &ArenaMelee::selectCell};
-		if (place == opponents.size() / 2) middle = &cell.node();
+		if (opponents[place].userId == chosen || (!middle && place == opponents.size() / 2)) middle = &cell.node();
 	}
 	opponentTable->arrange();
 	co_await nextFrame();

@@ -12,15 +12,21 @@
 void YuanfenDecorateView::onStart() {
 	YuanfenStonesView::onStart();
 	initView();
+	clickAll();
+}
+
+// Filter and focus stay as they are.
+void YuanfenDecorateView::refreshAfterReload() {
+	initView();
+	refreshTable();
 }
 
 void YuanfenDecorateView::initView() {
 	clearSlots();
 	for (const UserYuanfenStoneView& stone : DaoManager::userYuanfenStoneDao->listAllActive())
 		if (isBondSlot(stone.activeIndex)) fillSlot(*infos[std::size_t(stone.activeIndex - 1)], stone);
-	focusFirst(DaoManager::userYuanfenStoneDao->getFirst());
+	focusAgain(DaoManager::userYuanfenStoneDao->getFirst());
 	slotsChanged();
-	clickAll();
 }
 
 // Two stones of one kind can't work side by side.
@@ -62,7 +68,7 @@ void YuanfenDecorateView::clickFormation() {
 }
 
 void YuanfenDecorateView::formationClosed() {
-	SyncUtil::syncTeamFormation({this, &YuanfenDecorateView::initView});
+	SyncUtil::syncTeamFormation({this, &YuanfenDecorateView::refreshAfterReload});
 }
 
 void YuanfenDecorateView::clickYuanfenSynthetize() {

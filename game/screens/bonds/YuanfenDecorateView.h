@@ -6,7 +6,7 @@
 // Places bond stones into the team's four slots. Every move is stored at once; the server learns of it on the way out.
 class YuanfenDecorateView : public YuanfenStonesView {
 public:
-	void refreshAfterReload() override { initView(); }
+	void refreshAfterReload() override;
 	void answerBackKey() override { clickCloseView(); }
 
 protected:

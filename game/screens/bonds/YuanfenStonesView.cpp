@@ -4,6 +4,7 @@
 #include "game/data/bond/UserYuanfenStoneDao.h"
 
 #include <algorithm>
+#include <utility>
 
 void YuanfenStonesView::onStart() {
 	table->spreadColumns(0);
@@ -28,6 +29,11 @@ void YuanfenStonesView::focusFirst(std::optional<UserYuanfenStoneView> stone) {
 	if (!stone) return panel->clear();
 	stone->attachBond();
 	focusCell(*stone);
+}
+
+void YuanfenStonesView::focusAgain(std::optional<UserYuanfenStoneView> first) {
+	const auto stone = DaoManager::userYuanfenStoneDao->getById(selectedId);
+	focusFirst(stone ? stone : std::move(first));
 }
 
 void YuanfenStonesView::refreshSelected() {

@@ -33,6 +33,7 @@ protected:
 	virtual bool canDrag() const { return true; }
 
 	void focusFirst(std::optional<UserYuanfenStoneView> stone);
+	void focusAgain(std::optional<UserYuanfenStoneView> first); // `first` where the stone in focus is gone
 	void fillSlot(YuanfenStoneSlot& slot, UserYuanfenStoneView stone);
 	void clearSlots();
 	void refreshSelected();

@@ -41,6 +41,26 @@ void YuanfenSynthetizeView::initView() {
 		refreshTable();
 }
 
+// Whoever was choosing, to merge or to sell, goes on where he was. A merge is shown to its end, which reads all anew.
+void YuanfenSynthetizeView::refreshAfterReload() {
+	if (collider->isActive()) return;
+	const UserYuanfenStoneDao& dao = *DaoManager::userYuanfenStoneDao;
+	const auto before = yuanfenStones;
+	std::vector<std::int64_t> merged;
+	for (const auto& slot : infos) merged.push_back(slot->cell ? slot->cell->stone.id : 0);
+	clearSlots();
+	for (std::size_t i = 0; i < merged.size(); ++i)
+		if (const auto stone = dao.getById(merged[i])) fillSlot(*infos[i], *stone);
+	refreshTable();
+	bool any = false;
+	for (const UserYuanfenStoneView& stone : before)
+		if (UserYuanfenStoneView* row = stone.selected ? listed(stone) : nullptr) any = row->selected = true;
+	sellCheckbox->setActive(any && sellCheckbox->isActive());
+	refreshSellInfo();
+	focusAgain(dao.getNormalFirst());
+	slotsChanged();
+}
+
 std::vector<UserYuanfenStoneView> YuanfenSynthetizeView::loadStock() const {
 	std::vector<UserYuanfenStoneView> stock = YuanfenStonesView::loadStock();
 	std::erase_if(stock, [this](const UserYuanfenStone& stone) { return slotOf(stone); });

@@ -9,7 +9,7 @@
 class YuanfenSynthetizeView : public YuanfenStonesView {
 public:
 	void clickCell(YuanfenStoneCell& cell, bool isSecond) override;
-	void refreshAfterReload() override { initView(); }
+	void refreshAfterReload() override;
 
 protected:
 	void onStart() override;

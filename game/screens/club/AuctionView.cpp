@@ -23,6 +23,14 @@ Routine AuctionView::initView() {
 	if (loaded->success) refreshView(loaded->data.userAuctions);
 }
 
+// Each level pays another price: the chosen one stays.
+Routine AuctionView::readAgain() {
+	const std::int32_t level = levelCell ? levelCell->auction.level : 0;
+	co_await initView();
+	for (AuctionLevelCell* cell : levelGrid->node().getAllBelow<AuctionLevelCell>())
+		if (cell->auction.level == level) selectLevel(*cell);
+}
+
 void AuctionView::refreshView(const std::vector<AuctionData>& userAuctions) {
 	clickCancel();
 	closeDetailView();

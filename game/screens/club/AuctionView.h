@@ -11,7 +11,7 @@ class AuctionView : public BaseView {
 public:
 	void refreshAfterReload() override {
 		// A choice stays, since a lesson may wait for its auction; unless that has begun, and no answer has told it.
-		if (selectedCells.empty() || isSent) start("load", initView());
+		if (selectedCells.empty() || isSent) start("load", readAgain());
 	}
 	void answerBackKey() override;
 
@@ -23,6 +23,7 @@ private:
 	HANDLERS(AuctionView, initView, clickOk, clickCancel, closeDetailView, clickBook)
 
 	Routine initView();
+	Routine readAgain();
 	void refreshView(const std::vector<AuctionData>& userAuctions);
 	void showLevels(const std::vector<AuctionData>& userAuctions);
 	void showItems();

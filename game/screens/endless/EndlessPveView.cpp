@@ -68,6 +68,8 @@ Routine EndlessPveView::loadHome() {
 	co_await home;
 	retry->setActive(!home->success);
 	if (!home->success) co_return;
+	const bool isAsked =
+		userEndless && userEndless->matchLose; // whether he plays on: he may be at another question now
 	pvpUser = home->data.pvpUser;
 	topPvpUsers = home->data.topPvpUsers;
 	userEndless = home->data.userEndless;
@@ -75,7 +77,7 @@ Routine EndlessPveView::loadHome() {
 	todayLeftSeconds = home->data.todayLeftSeconds;
 	loadedTimeSeconds = std::int64_t(DateUtil::currentTimeSeconds());
 	gameData = DaoManager::gameDataDao->getGameData().value_or(GameData());
-	reInitView();
+	reInitView(!isAsked);
 }
 
 template <class Response>
@@ -118,11 +120,11 @@ void EndlessPveView::userEndlessChange(const UserEndless& endless) {
 
 // How it is drawn
 
-void EndlessPveView::reInitView() {
+void EndlessPveView::reInitView(bool asks) {
 	remainChallengeTime = currentAllowances().endlessChallengeTimes - userEndless->getRoundChallengeTime();
 	start("view", initView());
 	showSweepConfirm();
-	showMatchLoseDialog();
+	if (asks) showMatchLoseDialog();
 	showRewardAnimation();
 }
 

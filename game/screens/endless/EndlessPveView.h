@@ -48,7 +48,7 @@ private:
 	template <class Response>
 	Routine ask(std::string url, FormFields form = {}, bool redrawsAnyway = false);
 
-	void reInitView();
+	void reInitView(bool asks = true); // after a defeat, whether the player goes on
 	Routine initView();
 	void initAngerAndSweepCount();
 	void showAngerPanel();

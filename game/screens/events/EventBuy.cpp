@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/overlays/ConfirmBaseView.h"
 #include "game/data/event/EventDetail4BuyDao.h"
-#include "game/net/Net.h"
 
 void EventBuy::onStart() {
 	detail = DaoManager::eventDetail4BuyDao->loadByEventId(userEvent.eventId).value_or(EventDetail4Buy());
@@ -14,10 +13,6 @@ void EventBuy::onStart() {
 
 void EventBuy::clickBuy() {
 	const std::string price = ConfirmBaseView::cashSprite + std::to_string(detail.newPrice);
-	MainController::instance().showConfirm(
-		interfaceText("activity.buy.equip.confirm", price, rewardDetailCell->name()), {this, &EventBuy::buy});
-}
-
-void EventBuy::buy() {
-	eventView->settle(Net::URL_EVENT_FINISH, userEvent, "buy.success");
+	MainController::instance().showConfirm(interfaceText("activity.buy.equip.confirm", price, rewardDetailCell->name()),
+		eventView->settling(userEvent, "buy.success"));
 }

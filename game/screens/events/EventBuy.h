@@ -14,7 +14,6 @@ private:
 	HANDLERS(EventBuy, clickBuy)
 
 	void clickBuy();
-	void buy();
 
 	EventDetail4Buy detail;
 	Ref<RewardDetailCell> rewardDetailCell;

@@ -7,7 +7,6 @@
 #include "game/data/rules/Purse.h"
 #include "game/data/shop/UserPropDao.h"
 #include "game/data/squad/UserFootballerDao.h"
-#include "game/net/Net.h"
 
 void EventExchange::onStart() {
 	detail = DaoManager::eventDetail4ExchangeDao->loadByEventId(userEvent.eventId).value_or(EventDetail4Exchange());
@@ -29,9 +28,5 @@ void EventExchange::clickExchange() {
 	MainController::instance().showConfirm(
 		interfaceText("event.exchange.confirmTip", detail.sourceAmount, sourceRewardDetailCell->name(),
 			detail.targetAmount, targetRewardDetailCell->name()),
-		{this, &EventExchange::exchange});
-}
-
-void EventExchange::exchange() {
-	eventView->settle(Net::URL_EVENT_FINISH, userEvent, "spall.exchange.success");
+		eventView->settling(userEvent, "spall.exchange.success"));
 }

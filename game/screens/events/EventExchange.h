@@ -17,7 +17,6 @@ private:
 
 	std::int64_t getSourcePropAmount() const; // what the player has of it
 	void clickExchange();
-	void exchange();
 
 	EventDetail4Exchange detail;
 	Ref<RewardDetailCell> sourceRewardDetailCell, targetRewardDetailCell;

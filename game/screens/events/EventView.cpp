@@ -4,8 +4,11 @@
 #include "game/app/services/TriggeredEvent.h"
 #include "game/data/event/UserEventDao.h"
 #include "game/net/Answer.h"
+#include "game/net/Net.h"
 #include "game/net/TypedResponse.h"
 #include "game/screens/events/EventDetailView.h"
+
+#include <algorithm>
 
 void EventView::initView() {
 	refreshBadge();
@@ -29,12 +32,14 @@ Routine EventView::refreshView() {
 		cells.push_back(&cell);
 	}
 	table->arrange();
-	if (!cells.empty()) clickEvent(*cells.front());
+	const auto chosen = std::ranges::find(cells, currentEvent, [](const auto& cell) { return cell->userEvent.id; });
+	if (!cells.empty()) clickEvent(chosen == cells.end() ? *cells.front() : **chosen);
 }
 
 void EventView::clickEvent(EventCell& cell) {
 	for (const auto& other : cells) other->changeSelected(other.get() == &cell);
 	currentCell = &cell;
+	currentEvent = cell.userEvent.id;
 	start("doRefreshContent", doRefreshContent());
 }
 
@@ -46,6 +51,10 @@ Routine EventView::doRefreshContent() {
 	auto& page = Layout::create<EventDetailView>("Prefabs/event" + event.type, contentView.get());
 	page.eventView = this;
 	page.userEvent = event;
+}
+
+Handler<> EventView::settling(const UserEvent& event, const std::string& thanks) {
+	return {this, "settle", [this, event, thanks] { settle(Net::URL_EVENT_FINISH, event, thanks); }};
 }
 
 Routine EventView::askToSettle(std::string url, std::int64_t userEventId, std::string thanks, std::int64_t rewardId) {

@@ -17,6 +17,8 @@ public:
 	void settle(const std::string& url, const UserEvent& event, const std::string& thanks, std::int64_t rewardId = 0) {
 		start(askToSettle(url, event.id, thanks, rewardId));
 	}
+	// What a "yes" does, also where the page that asked was built anew meanwhile.
+	Handler<> settling(const UserEvent& event, const std::string& thanks);
 
 protected:
 	void onStart() override { initView(); }
@@ -34,4 +36,5 @@ private:
 	Ref<Node> emptyObject;
 	std::vector<Ref<EventCell>> cells;
 	Ref<EventCell> currentCell;
+	std::int64_t currentEvent = 0; // the chosen one, which stays so while it is listed
 };
