@@ -97,7 +97,7 @@ void ScrollView::restrict(bool atOnce) {
 }
 
 void ScrollView::springTo(const Vec3& position, float strength, Action end) {
-	speed = {};
+	speed = wheeled = {};
 	springing = true;
 	springTarget = position;
 	springStrength = strength;
@@ -164,7 +164,14 @@ void ScrollView::turnWheel(float notches) {
 	content = contentBounds(node());
 	const Vec2 shift = springing ? Vec2(springTarget - node().position()) : Vec2{};
 	const Vec2 way = axis == Axis::Horizontal ? Vec2{notches * notch, 0} : Vec2{0, -notches * notch};
-	springTo(node().position() + shift + way + correction(shift + way), returnStrength);
+	if (wheeled == Vec2{}) dragStart({});
+	const Vec2 total = wheeled + way;
+	springTo(node().position() + shift + way + correction(shift + way), returnStrength, {this, &ScrollView::endWheel});
+	wheeled = total;
+}
+
+void ScrollView::endWheel() {
+	dragEnd(std::exchange(wheeled, {}));
 }
 
 void ScrollView::onAnimate() {
@@ -223,6 +230,7 @@ void ScrollDrag::onDisable() {
 void PageSettler::onStart() {
 	view = node().getAbove<ScrollView>();
 	if (!view) return logWarning(node().path() + " settles its pages only inside a scroll view.");
+	view->dragStart.add({this, &PageSettler::grabbed});
 	view->dragEnd.add({this, &PageSettler::dragged});
 	view->touched.add({this, &PageSettler::touched});
 }
@@ -243,8 +251,7 @@ void PageSettler::settleOn(Node& child) {
 	changing(node());
 }
 
-void PageSettler::settle() {
-	if (!view) return;
+Node* PageSettler::nearest() const {
 	Node* nearest = nullptr;
 	float least = std::numeric_limits<float>::max();
 	for (Node* child : node().children()) {
@@ -254,18 +261,27 @@ void PageSettler::settle() {
 			nearest = child;
 		}
 	}
-	if (nearest) settleOn(*nearest);
+	return nearest;
+}
+
+void PageSettler::settle() {
+	if (!view) return;
+	if (Node* child = nearest()) settleOn(*child);
+}
+
+// Buttons may have moved the view since it last settled.
+void PageSettler::grabbed(Vec2 /*total*/) {
+	origin = nearest();
 }
 
 void PageSettler::dragged(Vec2 total) {
-	const Ref<Node> before = page;
 	const float way = view->axis == ScrollView::Axis::Vertical ? total.y : -total.x;
 	settle();
 	// A flick that hasn't brought another page nearer goes on to the next one.
-	if (flick <= 0 || std::abs(way) <= flick || !before || page != before) return;
+	if (flick <= 0 || std::abs(way) <= flick || !page || page != origin) return;
 	std::vector<Node*> pages = node().children();
 	std::erase_if(pages, [](const Node* child) { return !child->isActive(); });
-	const auto next = std::ranges::find(pages, before.get()) - pages.begin() + (way > 0 ? 1 : -1);
+	const auto next = std::ranges::find(pages, page.get()) - pages.begin() + (way > 0 ? 1 : -1);
 	if (next >= 0 && next < std::ssize(pages)) settleOn(*pages[std::size_t(next)]);
 }
 

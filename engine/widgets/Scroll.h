@@ -16,7 +16,7 @@ public:
 	Ref<Slider> horizontalBar;
 	Ref<Slider> verticalBar;
 
-	// dx and dy of the whole touch are handed over.
+	// dx and dy of the whole touch are handed over. The wheel drags, too, until the view comes to rest.
 	Handlers<Vec2> dragStart;
 	Handlers<Vec2> dragEnd;
 	Handlers<> moved;
@@ -49,12 +49,14 @@ private:
 	Vec2 correction(Vec2 shift = {}) const;
 	void stepSpring();
 	void stepInertia();
+	void endWheel();
 	void showBars();
 	void followBar(const Slider& bar);
 
 	bool dragging = true;
 	bool held = false;
 	bool scrolling = false;
+	Vec2 wheeled; // by the wheel, since the view last rested
 	Vec2 speed;   // in a frame
 	Vec2 dragged; // in this frame
 	Rect content; // as it was when the view was last touched or set
@@ -94,12 +96,15 @@ protected:
 
 private:
 	Vec2 wayTo(const Node& child) const; // that the view has to move
+	Node* nearest() const;
+	void grabbed(Vec2 total);
 	void dragged(Vec2 total);
 	void touched();
 	void reached();
 
 	Ref<ScrollView> view;
 	Ref<Node> page;
+	Ref<Node> origin; // the page in the middle when the drag began
 };
 
 } // namespace engine

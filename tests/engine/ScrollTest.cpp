@@ -228,4 +228,18 @@ TEST_F(Pages, ADragSettlesOnTheNearestPageAFlickOnTheNext) {
 	EXPECT_NEAR(std::fmod(view->position().x, 400), 0, 0.01) << "a touch that stops it sends it on its way again";
 }
 
+TEST_F(Pages, AFlickGoesOnFromWhereverTheViewStands) {
+	drag({{0, 0}, {-80, 0}});
+	EXPECT_EQ(page(), 1u) << "also the first one";
+	frames(60);
+	view->get<ScrollView>()->moveBy({400, 0}); // as buttons do
+	drag({{0, 0}, {-80, 0}});
+	frames(60);
+	EXPECT_EQ(view->position().x, -400);
+	Touch::current().wheel({0, 0}, -1);
+	frames(90);
+	EXPECT_EQ(page(), 2u) << "a notch of the wheel is a flick, too";
+	EXPECT_EQ(view->position().x, -800);
+}
+
 } // namespace

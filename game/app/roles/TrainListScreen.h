@@ -6,5 +6,5 @@
 class TrainListScreen {
 public:
 	virtual ~TrainListScreen() = default;
-	engine::Handlers<> selectHandler;
+	engine::Handlers<> selectHandler; // where nobody waits for the choice, the training opens
 };

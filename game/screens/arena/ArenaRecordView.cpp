@@ -1,5 +1,6 @@
 #include "game/screens/arena/ArenaRecordView.h"
 
+#include "game/app/MainController.h"
 #include "game/data/competition/UserArenaRecordDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
@@ -11,7 +12,7 @@ void ArenaRecordView::onStart() {
 		Layout::create<ArenaRecordCell>("Prefabs/arenaRecordCell", &table->node()).init(record);
 	table->arrange();
 	empty->setActive(records.empty());
-	start("seen", updateNewRecords());
+	MainController::instance().start(updateNewRecords());
 }
 
 Routine ArenaRecordView::updateNewRecords() {

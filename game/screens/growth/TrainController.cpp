@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
-#include "game/app/roles/TrainListScreen.h"
 #include "game/data/SceneParameters.h"
 
 void TrainController::onStart() {
@@ -20,13 +19,8 @@ void TrainController::clickAwake() {
 	MainController::instance().popView(VHConstanString::VIEW_AWAKE);
 }
 
-// The list takes this screen's place, so that its answer goes to one that outlives both.
 void TrainController::clickTrain() {
-	MainController& main = MainController::instance();
-	if (!main.gotoView(VHConstanString::VIEW_TRAIN_LIST, VHConstanString::VIEW_TRAIN)) return;
-	if (auto* list = main.currentViewAs<TrainListScreen>())
-		list->selectHandler.add({&main, VHConstanString::VIEW_TRAIN_FOOTBALLER,
-			[&main] { main.gotoView(VHConstanString::VIEW_TRAIN_FOOTBALLER, VHConstanString::VIEW_TRAIN); }});
+	MainController::instance().gotoView(VHConstanString::VIEW_TRAIN_LIST, VHConstanString::VIEW_TRAIN);
 }
 
 void TrainController::clickRoll() {

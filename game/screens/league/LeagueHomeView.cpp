@@ -84,7 +84,7 @@ void LeagueHomeView::gotoPhase(const LeagueHomeResponseData& data) {
 		if (!main.popView(VHConstanString::VIEW_LEAGUE_QUALIFIER)) return;
 	} else if (screen == screens.end()) {
 		return main.showAlert(interfaceText("league.commmon.settlement"));
-	} else if (!main.gotoView(screen->second)) {
+	} else if (!main.gotoView(screen->second, VHConstanString::VIEW_LEAGUE_HOME)) { // not back to a phase that is over
 		return;
 	}
 	if (auto* phase = main.currentViewAs<LeaguePhaseView>()) phase->data = data;

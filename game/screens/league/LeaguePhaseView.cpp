@@ -10,6 +10,7 @@
 #include "game/screens/league/LeagueHomeView.h"
 
 void LeaguePhaseView::onStart() {
+	if (!_isPopView && data.leagues.empty()) return start("phase", comeBack());
 	const auto present = season();
 	if (!present) return closeIncomplete();
 	league = *present;
@@ -34,6 +35,14 @@ Routine LeaguePhaseView::goOn() {
 	Answer<LeagueHomeResponse> home(Net::URL_LEAGUE_HOME);
 	co_await home;
 	if (home->success) LeagueHomeView::gotoPhase(home->data);
+}
+
+// The way back from another screen has led here, without what the league's own hands over.
+Routine LeaguePhaseView::comeBack() {
+	Answer<LeagueHomeResponse> home(Net::URL_LEAGUE_HOME);
+	co_await home;
+	if (home->success) LeagueHomeView::gotoPhase(home->data);
+	_clickClose(); // if no phase has taken its place
 }
 
 void LeaguePhaseView::closeIncomplete() {

@@ -29,6 +29,7 @@ private:
 	bool isFirstSight(std::int32_t step) const; // of a step of this season: the device remembers it
 	void countDownTime();
 	Routine goOn(); // the matches begin, or another phase
+	Routine comeBack();
 
 	Ref<Countdown> countDown;
 	Ref<Label> countDownPre;

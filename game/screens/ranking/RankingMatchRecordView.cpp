@@ -1,5 +1,6 @@
 #include "game/screens/ranking/RankingMatchRecordView.h"
 
+#include "game/app/MainController.h"
 #include "game/data/competition/UserRankRecordDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
@@ -11,7 +12,7 @@ void RankingMatchRecordView::onStart() {
 		Layout::create<RankingMatchRecordCell>("Prefabs/rankingMatchRecordCell", &table->node()).init(record);
 	table->arrange();
 	empty->setActive(records.empty());
-	start("seen", updateNewRecords());
+	MainController::instance().start(updateNewRecords());
 }
 
 Routine RankingMatchRecordView::updateNewRecords() {

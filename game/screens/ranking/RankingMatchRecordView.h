@@ -10,7 +10,7 @@ protected:
 private:
 	BIND(RankingMatchRecordView, table, empty)
 
-	Routine updateNewRecords();
+	static Routine updateNewRecords(); // goes on when the list is closed at once
 
 	Ref<Grid> table;
 	Ref<Node> empty;

@@ -1,5 +1,7 @@
 #include "game/screens/training/TrainListView.h"
 
+#include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
@@ -21,5 +23,6 @@ void TrainListView::onStart() {
 
 void TrainListView::selectFootballer(const UserFootballer& footballer) {
 	SceneParameters::TRAIN_FOOTBALLER_ID = footballer.id;
-	selectHandler();
+	if (!selectHandler.empty()) return selectHandler();
+	MainController::instance().gotoView(VHConstanString::VIEW_TRAIN_FOOTBALLER, VHConstanString::VIEW_TRAIN);
 }
