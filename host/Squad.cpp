@@ -96,5 +96,5 @@ bool hasRoom(const Player& player, std::int32_t count) {
 	return DaoManager::userFootballerDao->count4List() + count <= player.user.packageSize;
 }
 void demandRoom(const Player& player, std::int32_t count) {
-	demand(hasRoom(player, count), "Your squad is full.", VHResponse::CODE_FAILED_PACKAGE_FULL);
+	demand(hasRoom(player, count), "Your dressing room is full.", VHResponse::CODE_FAILED_PACKAGE_FULL);
 }

@@ -36,8 +36,8 @@ VhDataChangeResponse awakeFootballer(Player& player, const Form& form) {
 	const auto price = card && footballer.evolveTimes < card->maxEvolve
 		? DaoManager::awakeStuffDao->getAwakeStuffByQualityAndTimes(card->qualityType, footballer.evolveTimes + 1)
 		: std::nullopt;
-	demand(price.has_value(), "He can't be awakened any further.");
-	demand(footballer.isMaxLevel(), "He isn't ready for that yet.");
+	demand(price.has_value(), "There is no limit left to break.");
+	demand(footballer.isMaxLevel(), "The highest level has to be reached first.");
 	player.payCoins(price->consumeGold);
 	payProps(player, price->propQuantity);
 	useCopies(player, footballer, price->consumeCardQuantity);

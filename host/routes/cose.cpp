@@ -22,7 +22,7 @@ constexpr std::size_t linesAtFirst = 20, mostLines = 50, keptLines = 20;
 constexpr std::array remarks{"Anyone up for a friendly?", "What a goal! My keeper is dizzy.",
 	"Rain again. Long balls it is.", "My striker hit the post. Twice!", "4-4-2 never gets old.", "Who needs defenders?",
 	"Selling two forwards, cheap.", "Our bus broke down again.", "Clean sheet! Cake for everyone!",
-	"The scout found me a gem today.", "Lost to the last minute. Again.", "Is the league harder this week?",
+	"The scout found me a gem today.", "Lost in the last minute. Again.", "Is the league harder this week?",
 	"My fans sing off key, but loud.", "Training at six. Nobody came.", "Bond stones: wear them all!",
 	"Purple card! Purple card!", "Never sprint with tired legs.", "Good luck in the arena, all!",
 	"Where do you get ginger tea?", "The referee waved at my wife.", "Ten at once always pays off.",

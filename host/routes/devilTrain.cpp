@@ -67,7 +67,8 @@ VhDataChangeResponse select4Train(Player& player, const Form& form) {
 	const UserFootballer footballer = ownedFootballer(player, form.number("userFootballerId"));
 	const auto card = DaoManager::footballerCardDao->getById(footballer.footballerCardId);
 	const auto fit = DaoManager::userFootballerDao->queryUserFootballers4DevilTrain(card ? card->position : "");
-	demand(std::ranges::count(fit, footballer.id, &UserFootballerWithCard::ufbId) > 0, "He isn't made for that.");
+	demand(std::ranges::count(fit, footballer.id, &UserFootballerWithCard::ufbId) > 0,
+		"That footballer can't train here.");
 	++player.user.todayDevilTrainCount;
 
 	UserDevilTrain run;
@@ -152,7 +153,7 @@ ROUTE("/devilTrain/giveUpTrain.html", giveUpTrain)
 
 VhDataChangeResponse tiwu(Player& player, const Form& form) {
 	UserDevilTrain run = runOfToday(player, form);
-	demand(run.isStatusTiwu() && run.status != UserDevilTrain::STA_TIWUING, "He can't meditate now.");
+	demand(run.isStatusTiwu() && run.status != UserDevilTrain::STA_TIWUING, "There is nothing to meditate on now.");
 	demand(DevilTraining::meditationsLeft(player.user, player.gameData()) > 0, "No meditation left today.");
 	++player.user.todayTiwuCount;
 	run.tiwuEndTimeString = (DateTime::now() + gateOf(run).tiwuMins * 60).toText();
@@ -183,7 +184,7 @@ void grantRandomFragments(Player& player, const RewardDetail& item, const std::s
 ReceiveTiwuRewardResponse receiveTiwuReward(Player& player, const Form& form) {
 	const UserDevilTrain run = runOf(form);
 	demand(run.status == UserDevilTrain::STA_TIWUING && DateTime::now() >= DateTime::parse(run.tiwuEndTimeString),
-		"He is still meditating.");
+		"The meditation isn't over yet.");
 	const auto card = DaoManager::footballerCardDao->getById(run.footballerId);
 	demand(card.has_value(), "There is no such footballer.");
 	ReceiveTiwuRewardResponse response;

@@ -114,7 +114,7 @@ Climb onFloor(Player& player) {
 	goOn(climb);
 	const UserEndless& endless = climb.endless;
 	demand(endless.sweepIndexIncrease == 0, "Your team is still sweeping.");
-	demand(!endless.matchLose, "You lost this floor. Continue or start again first.");
+	demand(!endless.matchLose, "You lost this floor. Play on or start again first.");
 	demand(!endless.roundPass, "You are at the top. Start again from below!");
 	const bool begun = endless.getRoundChallengeTime() > endless.challengeTimes;
 	demand(begun || endless.challengeTimes < player.vip().endlessChallengeTimes,

@@ -54,7 +54,7 @@ VhDataChangeResponse selectForeignAid(Player& player, const Form& form) {
 		return changed(player);
 	}
 	const UserFootballer chosen = ownedFootballer(player, form.number("ufbId"));
-	demand(chosen.foreignAid, "He is yours already.");
+	demand(chosen.foreignAid, "That footballer is yours already.");
 	leave(player, chosen);
 	takePlace(player, newFootballer(player, chosen.footballerCardId), chosen);
 	for (const auto& loaned : DaoManager::userFootballerDao->listAllForeignAids())

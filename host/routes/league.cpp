@@ -50,7 +50,7 @@ std::vector<LeagueReportRecord> newsOf(const LeagueSeason& season) {
 													   : ", " + std::to_string(winner.integral) + " points to " +
 								std::to_string(loser.integral) + "."));
 			} else if (size != 2 && stage.over) {
-				tell(size == leagueTeams ? named(one) + " are the best of the qualifier, before " + named(two) + "."
+				tell(size == leagueTeams ? named(one) + " are the best of the qualifier, ahead of " + named(two) + "."
 										 : named(one) + " win their group, " + named(two) + " go through with them.");
 			}
 		}

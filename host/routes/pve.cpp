@@ -232,7 +232,7 @@ VhDataChangeResponse legendChapterPassReward(Player& player, const Form& form) {
 	demand(chapter && index >= 0 && index < ChapterBox::COUNT, "You haven't come that far yet.");
 	const ChapterBox box(*chapter, player.gameData(), int(index));
 	demand(!box.received, "You have had that already.");
-	demand(box.full, "You haven't enough stars yet.");
+	demand(box.full, "You don't have enough stars yet.");
 
 	grantWithRoom(player, box.rewardId);
 

@@ -92,10 +92,10 @@ ROUTE("/activity/refreshQiutanShop.html", refreshQiutanShop)
 
 VhDataChangeResponse buyQiutanActivityReward(Player& player, const Form& form) {
 	auto offer = DaoManager::qiutanActivityRewardDao->getById(form.number("id"));
-	demand(offer.has_value(), "The scout has other offers by now.");
+	demand(offer.has_value(), "The soul shop has other offers by now.");
 	demand(!offer->buyed, "You have bought that already.");
 	const QiutanReward reward = DaoManager::qiutanRewardDao->getById(offer->qiutanRewardId).value();
-	demand(player.user.soul >= reward.soul, "You are short of football souls. Trade footballers to get some.");
+	demand(player.user.soul >= reward.soul, "You are short of football soul. Trade footballers to get some.");
 	player.user.soul -= reward.soul;
 	grantWithRoom(player, reward.rewardId);
 	offer->buyed = true;

@@ -29,7 +29,7 @@ VhDataChangeResponse upgradeSkill(Player& player, const Form& form) {
 	demand(card && skills.size() == levels.size(), "Those skills make no sense.");
 	for (std::size_t i = 0; i < skills.size(); ++i) {
 		const bool first = skills[i] == card->skillOneId;
-		demand(skills[i] != 0 && (first || skills[i] == card->skillTwoId), "He doesn't know that skill.");
+		demand(skills[i] != 0 && (first || skills[i] == card->skillTwoId), "That footballer doesn't know this skill.");
 		improve(player, skills[i], first ? footballer.skillOneLevel : footballer.skillTwoLevel, levels[i]);
 	}
 	player.update(footballer);

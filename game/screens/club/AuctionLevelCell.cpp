@@ -3,6 +3,7 @@
 #include "game/app/display/ClockText.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/VipConfigDao.h"
+#include "game/data/reports/MyTDGAItem.h"
 #include "game/data/rules/ClubBusiness.h"
 
 #include <algorithm>
@@ -12,6 +13,7 @@ void AuctionLevelCell::initCell(const Auction& level, std::optional<AuctionData>
 	userAuction = std::move(running);
 	const AuctionTerms terms(auction, currentAllowances());
 	levelSprite->setSprite("level_" + std::to_string(auction.level));
+	levelName->setText(MyTDGAItem::getAuctionLevelName(auction.level));
 	gainTip->setText(interfaceText("auction.gainTip", timesAmount(terms.addition, 100)));
 	showVipHint(terms.waitSeconds);
 	if (!userAuction) return normalState(terms.waitSeconds);

@@ -25,7 +25,7 @@ public:
 
 private:
 	BIND(AuctionLevelCell, levelSprite, hammer, runningObject, countTip, coinLabel, timeObject, timeLabel,
-		receiveButton, selectedObject, gainTip, vipHint)
+		receiveButton, selectedObject, levelName, gainTip, vipHint)
 	HANDLERS(AuctionLevelCell, clickSelected, clickDetail, clickReceive)
 
 	void showVipHint(std::int32_t waitSeconds);
@@ -46,5 +46,5 @@ private:
 	Ref<CountTip> countTip;
 	Ref<Label> coinLabel, timeLabel;
 	Ref<Button> receiveButton;
-	Ref<Label> gainTip, vipHint;
+	Ref<Label> levelName, gainTip, vipHint;
 };

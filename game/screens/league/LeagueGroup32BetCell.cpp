@@ -1,5 +1,6 @@
 #include "game/screens/league/LeagueGroup32BetCell.h"
 
+#include "game/app/display/Amount.h"
 #include "game/screens/league/LeagueBet.h"
 
 void LeagueGroup32BetCell::initCell(const std::optional<League>& league, const std::optional<BetConfig>& stake,
@@ -12,7 +13,7 @@ void LeagueGroup32BetCell::initCell(const std::optional<League>& league, const s
 	orderIndexLabel->setText(std::to_string(orderIndex + 1));
 	team->show(ul);
 	fightResultLabel->setText(ul.getFightResult());
-	integralLabel->setText(std::to_string(ul.integral) + interfaceText("league.common.score"));
+	integralLabel->setText(std::to_string(ul.integral) + countText("league.common.score", ul.integral));
 	betAmountLabel->setText(betConfig ? std::to_string(betConfig->amount) : "-");
 	betButton->setActive(!ubr && league && !league->isFightingTime());
 	betButton->setUsable(betConfig.has_value());

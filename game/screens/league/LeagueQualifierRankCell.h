@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/app/display/Amount.h"
 #include "game/data/competition/LeaguePhaseRankView.h"
 #include "game/screens/league/LeagueTeam.h"
 
@@ -12,7 +13,7 @@ public:
 		if (index < medals) topSprite->setSprite("top_" + std::to_string(index + 1));
 		ranking->setText(std::to_string(index + 1));
 		team->show(rank);
-		integral->setText(interfaceText("league.phase.qualifier.integral", rank.integral));
+		integral->setText(countText("league.phase.qualifier.integral", rank.integral));
 		matchTimes->setText(interfaceText("league.phase.qualifier.match.times", rank.matchIndex - 1));
 	}
 
