@@ -1,5 +1,6 @@
 #include "Shell.h"
 
+#include "engine/audio/Audio.h"
 #include "engine/storage/Database.h"
 #include "game/app/activities/ActivityTabView.h"
 #include "game/app/services/ForwardUtil.h"
@@ -73,6 +74,16 @@ TEST_F(ActivityHubTest, TheBackKeyClosesTheHubWithItsPage) {
 	forward("activityView");
 	press(engine::Key::Escape);
 	EXPECT_EQ(shown(), std::vector<std::string>{"welcome"});
+}
+
+// The result's own sounds have ended it.
+TEST_F(ActivityHubTest, TheMusicBeginsAgainForWhoComesFromAMatchToItsEvent) {
+	main.popView("eventTriggerView");
+	frames(1);
+	engine::Audio::stopAll();
+	Node& go = *main.currentView()->node().findBelow("go");
+	go.get<Button>()->click(go);
+	EXPECT_EQ(engine::Audio::playing().size(), 1u);
 }
 
 } // namespace

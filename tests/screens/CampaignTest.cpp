@@ -1,8 +1,12 @@
 #include "Fingers.h"
 #include "Shell.h"
 
+#include "game/data/SceneParameters.h"
 #include "game/data/campaign/LegendChapterDao.h"
+#include "game/data/campaign/LegendTollgateDao.h"
 #include "game/data/campaign/UserLegendChapterDao.h"
+#include "game/data/campaign/UserLegendTollgateDao.h"
+#include "game/screens/campaign/EliteTollgateCell.h"
 
 namespace {
 
@@ -27,6 +31,25 @@ TEST_F(Campaign, AMapTouchedWhileItMovesShowsWhereThePlayerIs) {
 				<< "touched after " << after << " frames, dragged by " << drag;
 		}
 	}
+}
+
+// A sponsor's task leads to one team of the elite, and the list ends with its page.
+TEST_F(Campaign, TheEliteIsCompleteAgainAfterATaskHasNamedATeam) {
+	UserLegendTollgate open;
+	open.enabled = true;
+	for (const LegendTollgate& team : DaoManager::legendTollgateDao->listEliteTollgate()) {
+		open.legendTollgateId = team.id;
+		DaoManager::userLegendTollgateDao->insert(open);
+	}
+	const auto teams = [this] {
+		main.gotoView("eliteTollgateView");
+		frames(20);
+		return main.currentView()->node().getAllBelow<EliteTollgateCell>().size();
+	};
+	const std::size_t all = teams();
+	SceneParameters::PVE_ELITE_TOLLGATE_ID = DaoManager::legendTollgateDao->listEliteTollgate().front().id;
+	EXPECT_LT(teams(), all);
+	EXPECT_EQ(teams(), all);
 }
 
 } // namespace

@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 void EliteTollgateView::onStart() {
 	MusicManager::Instance().changeToPVEBGM();
@@ -20,8 +21,9 @@ void EliteTollgateView::onStart() {
 Routine EliteTollgateView::fillPages() {
 	co_await nextFrame();
 	const std::vector<LegendTollgate> tollgates = DaoManager::legendTollgateDao->listEliteTollgate();
-	const int newest =
-		DaoManager::userLegendTollgateDao->getLatestEnabledEliteTollgateIndex(SceneParameters::PVE_ELITE_TOLLGATE_ID);
+	// Whoever comes next without naming a team finds all of them.
+	const std::int64_t named = std::exchange(SceneParameters::PVE_ELITE_TOLLGATE_ID, 0);
+	const int newest = DaoManager::userLegendTollgateDao->getLatestEnabledEliteTollgateIndex(named);
 	co_await nextFrame();
 	if (newest > pageSize) positionTo((newest - 1) / pageSize);
 

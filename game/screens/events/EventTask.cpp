@@ -1,5 +1,6 @@
 #include "game/screens/events/EventTask.h"
 
+#include "game/app/MainController.h"
 #include "game/app/services/ForwardUtil.h"
 #include "game/data/event/EventDao.h"
 #include "game/data/event/EventDetail4TaskDao.h"
@@ -17,6 +18,7 @@ void EventTask::onStart() {
 
 void EventTask::clickForward() {
 	const std::string destination = detail.viewName; // this page closes
+	if (!MainController::instance().mayOpen(destination)) return;
 	eventView->_clickHome();
 	ForwardUtil::forward(destination);
 }

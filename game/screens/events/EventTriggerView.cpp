@@ -2,6 +2,7 @@
 
 #include "game/app/VHConstanString.h"
 #include "game/app/services/ForwardUtil.h"
+#include "game/app/services/MusicManager.h"
 #include "game/data/event/EventDao.h"
 #include "game/data/event/MainEventDao.h"
 
@@ -18,4 +19,5 @@ void EventTriggerView::onStart() {
 
 void EventTriggerView::clickGotoEventView() {
 	ForwardUtil::forward(VHConstanString::VIEW_ACTIVITY_EVENT);
+	MusicManager::Instance().initDefaultBGM(); // a match's result has ended it
 }

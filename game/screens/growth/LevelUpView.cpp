@@ -47,7 +47,13 @@ Routine LevelUpView::finish(Answer<VhDataChangeResponse> raised) {
 }
 
 void LevelUpView::toSelectUpdateCard() {
-	MainController::instance().popView(VHConstanString::VIEW_SELECT_UPDATE_FOOTBALLER, {this, &LevelUpView::initView});
+	MainController::instance().popView(VHConstanString::VIEW_SELECT_UPDATE_FOOTBALLER, {this, &LevelUpView::chosen});
+}
+
+// Whoever stays with the same one goes on where he was.
+void LevelUpView::chosen() {
+	const auto& target = updateUserFootballerWithCard;
+	SceneParameters::UPDATE_FOOTBALLER_ID == (target ? target->ufbId : 0) ? refreshAfterReload() : initView();
 }
 
 // Whoever waits for this screen to close waits for the other one then.

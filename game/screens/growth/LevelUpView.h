@@ -35,6 +35,7 @@ private:
 	HANDLERS(LevelUpView, toSelectUpdateCard)
 
 	void toSelectUpdateCard();
+	void chosen();
 
 	Ref<Sprite> kapaiSprite;
 	Ref<Sprite> kapaiBgSprite;
