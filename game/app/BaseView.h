@@ -27,7 +27,8 @@ public:
 	virtual void leaving() {} // it closes, or another screen takes its place: time to send what was changed here
 	virtual bool canShowScrollMessage() const { return true; }
 	virtual Vec3 scrollMessagePosition() const { return marqueeAt; }
-	// The player's data was loaded anew: after a resume or a purchase. It may come before the first answer.
+	// The player's data was loaded anew: after a resume or a purchase. It may come before the first answer. What the player
+	// has chosen, typed or been asked stays. So it is the screen that asks him: its cells may be others by his answer.
 	virtual void refreshAfterReload() {}
 
 	// The ways out. Buttons of the layout name them.

@@ -12,6 +12,7 @@
 #include "game/app/roles/HomeScreen.h"
 #include "game/app/services/MusicManager.h"
 #include "game/app/services/TriggeredEvent.h"
+#include "game/app/widgets/PaginationGrid.h"
 #include "game/app/widgets/Price.h"
 #include "game/app/widgets/WalletBar.h"
 #include "game/data/App.h"
@@ -205,11 +206,19 @@ void MainController::playerDataChanged() {
 	showTriggeredEventSoon();
 }
 
-// The screens below the top as well: the player comes back to them.
 void MainController::playerLoadedAnew() {
-	if (currentViewAs<NoRefreshView>()) return;
-	for (const Ref<BaseView>& view : std::vector(_views))
+	start("screens anew", showAnew());
+}
+
+// The screens below the top as well: the player comes back to them. What waits for an answer there shows that first.
+Routine MainController::showAnew() {
+	while (isVeiled()) co_await nextFrame();
+	if (currentViewAs<NoRefreshView>()) co_return;
+	for (const Ref<BaseView>& view : std::vector(_views)) {
 		if (view) view->refreshAfterReload();
+		if (!view) continue; // what it was about is gone
+		for (PaginationGrid* list : view->node().getAllBelow<PaginationGrid>()) list->stay();
+	}
 	showTriggeredEventSoon();
 }
 

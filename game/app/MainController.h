@@ -117,6 +117,7 @@ private:
 
 	Routine countDown();
 	Routine resume();
+	Routine showAnew();
 	static void refreshWallet(BaseView& view);
 	Routine checkPayment();
 

@@ -49,19 +49,29 @@ void PaginationGrid::spreadColumns(int spare) {
 
 // The window has another shape: the same items stay in sight.
 void PaginationGrid::followView() {
-	const int first = complete ? int(std::lround(offset() / lineLength())) * maxPerLine : startItem;
+	notePlace();
 	if (fit) fit();
 	refreshTable(allCellCount);
-	startItem = std::clamp(first, 0, std::max(allCellCount - 1, 0));
+	stay();
+}
+
+void PaginationGrid::notePlace() {
+	formerItem = complete ? int(std::lround(offset() / lineLength())) * maxPerLine : startItem;
+	complete = false;
+}
+
+void PaginationGrid::stay() {
+	if (complete || !formerItem) return;
+	startItem = std::clamp(*formerItem, 0, std::max(allCellCount - 1, 0));
 	scrollDelta = 0;
 }
 
 void PaginationGrid::refreshTable(int cellCount) {
+	if (complete) notePlace();
 	filledView = scrollView->size();
 	startItem = initPosition;
 	allCellCount = cellCount;
 	scrollDelta = isVertical() ? scrollView->clipOffset.y : scrollView->clipOffset.x;
-	complete = false;
 	cells.clear();
 	index = 0;
 	if (scrollView->axis == ScrollView::Axis::Both) return engine::logError("scrollView config error");

@@ -4,6 +4,7 @@
 
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -41,6 +42,7 @@ public:
 	template <class Cell, class Items, class Show>
 	void fill(const std::string& layout, Items items, Show show, std::function<void(Cell&)> made = {});
 	void refreshCells(); // shows the items in sight as they are now
+	void stay();         // right after a refresh: it doesn't lead away from where the list stood
 
 	// What `fill` does its work with.
 	std::function<Node*(int index)> initCellHandler;               // makes a cell for an item
@@ -75,6 +77,7 @@ private:
 	}
 	Routine doRefreshTable();
 	void followView();
+	void notePlace();
 	void sizeContent();
 	void scrollToLine(int line);
 	void place(Node& cell, int line, int position);
@@ -85,9 +88,10 @@ private:
 	Ref<Widget> container;      // holds the cells and is as large as the whole list; made if the layout has none
 	std::vector<Ref<Node>> cells;
 	std::function<void()> fit;
-	Vec2 filledView;       // the size that the view had then
-	int startItem = 0;     // that the refresh under way scrolls to
-	float scrollDelta = 0; // the clip offset before the refresh
+	Vec2 filledView;               // the size that the view had then
+	int startItem = 0;             // that the refresh under way scrolls to
+	std::optional<int> formerItem; // the first one in sight before it
+	float scrollDelta = 0;         // the clip offset before the refresh
 	int allCellCount = 0;
 	int allLineCount = 0;
 	int scrollLineCount = 0; // lines of live cells

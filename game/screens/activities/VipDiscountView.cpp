@@ -15,15 +15,29 @@ void VipDiscountView::refreshTable() {
 	for (const auto& discount : DaoManager::activityDetails4VipDiscountDao->listByActivityId(activityId)) {
 		auto& cell = Layout::create<VipDiscountCell>("Prefabs/vipDiscountCell", &table->node());
 		cell.init(discount);
-		cell.buyHandler.add({this, &VipDiscountView::doBuyReward});
-		cell.rechargeHandler.add({this, &VipDiscountView::initView});
+		cell.buyHandler.add({this, &VipDiscountView::askToBuy});
+		cell.rechargeHandler.add({this, &VipDiscountView::gotoRecharge});
 	}
 	table->arrange();
 }
 
-Routine VipDiscountView::buyReward(VipDiscountCell& cell) {
-	const Ref<VipDiscountCell> bought = &cell;
-	const std::int64_t recordId = cell.userVipInfo.id;
+void VipDiscountView::askToBuy(VipDiscountCell& cell) {
+	MainController& main = MainController::instance();
+	const ActivityDetails4VipDiscount& discount = cell.vipDiscount;
+	if (currentPlayer().cashCoin < discount.discountPrice)
+		return main.showConfirm(interfaceText("common.notEnoughCash"), {this, &VipDiscountView::gotoRecharge});
+	askedRecord = cell.userVipInfo.id;
+	const std::string price = ConfirmBaseView::cashSprite + std::to_string(discount.discountPrice);
+	main.showConfirm(
+		interfaceText("vipDiscount.confirm", price, discount.vipLevel), {this, &VipDiscountView::doBuyReward});
+}
+
+void VipDiscountView::gotoRecharge() {
+	MainController::instance().popView(VHConstanString::VIEW_RECHARGE, {this, &VipDiscountView::initView});
+}
+
+Routine VipDiscountView::buyReward() {
+	const std::int64_t recordId = askedRecord;
 	Answer<VhDataChangeResponse> answer(
 		Net::URL_BUY_VIP_REWARD, {{"id", std::to_string(recordId)}, {"isDiscount", "true"}});
 	co_await answer;
@@ -32,7 +46,7 @@ Routine VipDiscountView::buyReward(VipDiscountCell& cell) {
 		record->buyReward = true;
 		DaoManager::userVipRecordDao->update(*record);
 	}
-	if (bought) bought->initCell();
+	for (VipDiscountCell* cell : table->node().getAllBelow<VipDiscountCell>()) cell->initCell();
 	MainController::instance().showToastMessage(interfaceText("buy.success"));
 }
 
@@ -51,16 +65,4 @@ void VipDiscountCell::initCell() {
 	rechargeButton->setActive(userVipInfo.lockReward);
 	undoButton->setActive(!userVipInfo.lockReward && userVipInfo.buyReward);
 	buyButton->setActive(!userVipInfo.lockReward && !userVipInfo.buyReward);
-}
-
-void VipDiscountCell::clickBuy() {
-	MainController& main = MainController::instance();
-	if (currentPlayer().cashCoin < vipDiscount.discountPrice)
-		return main.showConfirm(interfaceText("common.notEnoughCash"), {this, &VipDiscountCell::clickRecharge});
-	const std::string price = ConfirmBaseView::cashSprite + std::to_string(vipDiscount.discountPrice);
-	main.showConfirm(interfaceText("vipDiscount.confirm", price, vipDiscount.vipLevel), {this, &VipDiscountCell::buy});
-}
-
-void VipDiscountCell::clickRecharge() {
-	MainController::instance().popView(VHConstanString::VIEW_RECHARGE, {this, &VipDiscountCell::refreshAll});
 }

@@ -9,7 +9,7 @@
 class VipDiscountCell : public Component {
 public:
 	Handlers<VipDiscountCell&> buyHandler;
-	Handlers<> rechargeHandler; // the player has been where cash is bought
+	Handlers<> rechargeHandler; // cash is to be bought
 
 	void init(const ActivityDetails4VipDiscount& discount);
 	void initCell(); // as the player's data are now
@@ -22,10 +22,8 @@ private:
 		undoButton)
 	HANDLERS(VipDiscountCell, clickBuy, clickRecharge)
 
-	void clickBuy();
-	void clickRecharge();
-	void buy() { buyHandler(*this); }
-	void refreshAll() { rechargeHandler(); }
+	void clickBuy() { buyHandler(*this); }
+	void clickRecharge() { rechargeHandler(); }
 
 	Ref<Label> nameLabel, tipLabel;
 	Ref<RewardRow> rewards;
@@ -41,8 +39,11 @@ protected:
 private:
 	BIND(VipDiscountView, table)
 
-	void doBuyReward(VipDiscountCell& cell) { start("buyReward", buyReward(cell)); }
-	Routine buyReward(VipDiscountCell& cell);
+	void askToBuy(VipDiscountCell& cell);
+	void gotoRecharge();
+	void doBuyReward() { start("buyReward", buyReward()); }
+	Routine buyReward();
 
 	Ref<Grid> table;
+	std::int64_t askedRecord = 0; // what the open question is about
 };

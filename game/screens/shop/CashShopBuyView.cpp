@@ -19,6 +19,10 @@ std::optional<Prop> propOf(const CashShopItem& item) {
 	return item.isProp() ? DaoManager::propDao->getById(item.linkId) : std::nullopt;
 }
 
+UserCashShopItem boughtSoFar(const CashShopItem& item) {
+	return DaoManager::userCashShopItemDao->getByCashShopItemId(item.id).value_or(UserCashShopItem());
+}
+
 // How often the dressing room can still be extended.
 std::int64_t extensionsLeft() {
 	const std::int32_t most = DaoManager::gameDataDao->getGameData().value_or(GameData()).maxExtraPackageSizeBuyTimes;
@@ -27,9 +31,8 @@ std::int64_t extensionsLeft() {
 
 } // namespace
 
-void CashShopBuyView::sell(CashShopPropCell& cell) {
-	origin = &cell;
-	item = cell.item;
+void CashShopBuyView::sell(const CashShopItem& article) {
+	item = article;
 	title->setText(item.getItemName());
 	amount->change.add({this, &CashShopBuyView::showTotal});
 	if (const auto prop = propOf(item); prop && prop->isKuoZan())
@@ -37,13 +40,17 @@ void CashShopBuyView::sell(CashShopPropCell& cell) {
 	initView();
 }
 
-// Another day has other limits and prices.
+// Another day has other limits and prices. Whoever has bought already, and only misses the answer, presses the same once
+// more.
 void CashShopBuyView::refreshAfterReload() {
-	if (origin) initView();
+	if (boughtSoFar(item).totalAmount != bought.totalAmount) return;
+	const std::int64_t chosen = amount->amount();
+	initView();
+	amount->choose(chosen);
 }
 
 void CashShopBuyView::initView() {
-	bought = DaoManager::userCashShopItemDao->getByCashShopItemId(item.id).value_or(UserCashShopItem());
+	bought = boughtSoFar(item);
 	const std::int64_t left = remaining();
 	limitLabel->setText(limitText(left));
 	amount->setRange(std::min<std::int64_t>(1, left), left);
@@ -100,7 +107,6 @@ Routine CashShopBuyView::buyItems() {
 	if (!answer->success) co_return;
 	submitRecords(count);
 	initView();
-	if (origin) origin->initPrice();
 	main.showToastMessage(interfaceText("buy.success"));
 }
 

@@ -5,7 +5,6 @@
 #include "game/app/widgets/Price.h"
 #include "game/data/shop/CashShopItem.h"
 #include "game/data/shop/UserCashShopItem.h"
-#include "game/screens/shop/CashShopPropCell.h"
 
 #include <cstdint>
 #include <optional>
@@ -13,7 +12,7 @@
 // Asks how many of an article of the cash shop the player wants, within what he may still buy.
 class CashShopBuyView : public DialogView {
 public:
-	void sell(CashShopPropCell& cell);
+	void sell(const CashShopItem& article);
 	void refreshAfterReload() override;
 
 private:
@@ -36,6 +35,5 @@ private:
 	Ref<Label> warningLabel; // too little money
 
 	CashShopItem item;
-	Ref<CashShopPropCell> origin;
 	UserCashShopItem bought; // so far
 };

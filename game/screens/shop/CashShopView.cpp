@@ -19,7 +19,11 @@ void CashShopView::showDot() {
 	dots->changeBottomGridSprite(pageInSight(*pages));
 }
 
+void CashShopView::_autoRefreshWalletInfoController() {
+	for (CashShopPropCell* cell : pages->node().getAllBelow<CashShopPropCell>()) cell->initPrice();
+}
+
 void CashShopView::toBuyItem(CashShopPropCell& cell) {
 	if (auto* dialog = MainController::instance().popViewAs<CashShopBuyView>(VHConstanString::VIEW_CASH_SHOP_BUY))
-		dialog->sell(cell);
+		dialog->sell(cell.item);
 }

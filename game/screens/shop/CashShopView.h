@@ -9,6 +9,7 @@ class CashShopView : public BaseView {
 public:
 	void toBuyItem(CashShopPropCell& cell);
 	void refreshAfterReload() override { onStart(); }
+	void _autoRefreshWalletInfoController() override; // what was bought may have become dearer
 
 protected:
 	void onStart() override;

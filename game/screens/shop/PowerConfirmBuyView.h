@@ -8,12 +8,12 @@
 class PowerConfirmBuyView : public PowerPage {
 public:
 	void init(bool isPvePower);
+	void initView(); // as the player's data are now
 
 private:
 	BIND(PowerConfirmBuyView, okButtonObject, continueBuyButtonObject)
 	HANDLERS(PowerConfirmBuyView, clickBuy)
 
-	void initView();
 	void showButton(bool boughtOne);
 	Routine clickBuy();
 

@@ -6,12 +6,12 @@
 class PowerConfirmUseView : public PowerPage {
 public:
 	void init(bool isPvePower, Handler<std::int32_t> callBack);
+	void initView(); // as the player's data are now
 
 private:
 	BIND(PowerConfirmUseView, okButtonObject, buyButtonObject)
 	HANDLERS(PowerConfirmUseView, clickUse, clickBuy)
 
-	void initView();
 	Routine clickUse();
 	void clickBuy() { toBuyView(remainBuyTimes); }
 

@@ -9,6 +9,11 @@ void PowerConfirmView::initView(bool isPvePower) {
 	useView->init(isPvePower, {this, &PowerConfirmView::toBuyView});
 }
 
+// Another day has other prices, and he may buy again.
+void PowerConfirmView::refreshAfterReload() {
+	buyView->isActive() ? buyView->initView() : useView->initView();
+}
+
 void PowerConfirmView::toBuyView(std::int32_t remainBuyTime) {
 	if (remainBuyTime <= 0) {
 		MainController::instance().showAlert(interfaceText("buy.times.up.limit"));

@@ -9,6 +9,7 @@
 class PowerConfirmView : public DialogView, public PowerDialog {
 public:
 	void initView(bool isPvePower) override;
+	void refreshAfterReload() override;
 
 private:
 	BIND(PowerConfirmView, useView, buyView)

@@ -56,6 +56,7 @@ Routine QiutanShopView::refreshView() {
 		auto& cell = Layout::create<QiutanShopCell>("Prefabs/qiutanShopCell", &offers->node());
 		cell.init(offer);
 		cell.selectHandler.add({this, &QiutanShopView::selectPropHandler});
+		if (offer.id == selectedId) selectPropHandler(cell);
 	}
 }
 
@@ -64,6 +65,7 @@ void QiutanShopView::selectPropHandler(QiutanShopCell& cell) {
 		if (qiutanShopCell) qiutanShopCell->changeSelected(false);
 		cell.changeSelected(true);
 		qiutanShopCell = &cell;
+		selectedId = cell.qiutanActivityReward.id;
 	}
 	buyButton->setUsable(bool(qiutanShopCell));
 }

@@ -6,6 +6,8 @@
 
 #include "engine/core/DateTime.h"
 
+#include <cstdint>
+
 // The scout's shop, a page of the activity hub: a few offers for football souls, new ones every few hours or at once for
 // cash.
 class QiutanShopView : public ActivityTabView {
@@ -38,5 +40,6 @@ private:
 	Ref<Button> buyButton;
 
 	Ref<QiutanShopCell> qiutanShopCell; // the selected offer
+	std::int64_t selectedId = 0;        // is selected again when the offers are read anew
 	engine::DateTime nextOffers;        // when they come
 };

@@ -13,12 +13,22 @@
 using engine::PageSettler;
 
 void RechargeRewardView::onStart() {
-	vipProgress->refresh();
-	start("pages", fillPages());
+	openOn(currentPlayer().vipLevel);
 }
 
-// One page a frame; it opens on the player's own level.
-Routine RechargeRewardView::fillPages() {
+// He reads on about the level that he has turned to.
+void RechargeRewardView::refreshAfterReload() {
+	const Node* page = pages->get<PageSettler>()->centred();
+	openOn(page ? page->get<RechargeRewardCell>()->info.level : currentPlayer().vipLevel);
+}
+
+void RechargeRewardView::openOn(std::int32_t vipLevel) {
+	vipProgress->refresh();
+	start("pages", fillPages(vipLevel));
+}
+
+// One page a frame.
+Routine RechargeRewardView::fillPages(std::int32_t opened) {
 	const auto levels = DaoManager::userVipRecordDao->listUserVipInfo();
 	const auto discounts = vipDiscounts();
 	pages->node().destroyChildren();
@@ -30,7 +40,7 @@ Routine RechargeRewardView::fillPages() {
 		page.buy.add({this, &RechargeRewardView::doBuyReward});
 		page.initCell();
 		pages->arrange();
-		if (level.level == currentPlayer().vipLevel) pages->get<PageSettler>()->settleOn(page.node());
+		if (level.level == opened) pages->get<PageSettler>()->settleOn(page.node());
 		co_await nextFrame();
 	}
 }

@@ -8,7 +8,7 @@
 // The VIP levels, one a page, with the packs that they may buy.
 class RechargeRewardView : public BaseView {
 public:
-	void refreshAfterReload() override { onStart(); }
+	void refreshAfterReload() override;
 
 protected:
 	void onStart() override;
@@ -17,7 +17,8 @@ private:
 	BIND(RechargeRewardView, vipProgress, pages, dots)
 	HANDLERS(RechargeRewardView, clickRecharge, showDot)
 
-	Routine fillPages();
+	void openOn(std::int32_t vipLevel);
+	Routine fillPages(std::int32_t opened);
 	void showDot();
 	void clickRecharge();
 	void doBuyReward(RechargeRewardCell& page) { start("buy", buyReward(page)); }

@@ -15,7 +15,6 @@ void FriendCell::init(const Friend& other) {
 
 void FriendView::initView() {
 	BaseFriendView::initView();
-	searchPanel->setActive(false);
 	start("list", refreshView(Answer<ListFriendResponse>(Net::URL_FRIEND_LIST)));
 }
 

@@ -47,7 +47,10 @@ void MailView::_initView() {
 	_refreshRedPoints();
 }
 
+// Whoever reads one of them goes on with it.
 void MailView::showMails(const std::vector<UserMail>& mails) {
+	const std::int64_t open = currentMailCell ? currentMailCell->userMail.id : 0;
+	const bool staysOpen = std::ranges::count(mails, open, &UserMail::id) > 0;
 	resetGrid(*grid);
 	currentMailCell = nullptr;
 	showEmpty(mails.empty());
@@ -56,10 +59,10 @@ void MailView::showMails(const std::vector<UserMail>& mails) {
 		cell.selectMailHandler.add({this, &MailView::changeMail});
 		cell.autoRefreshMailList.add({this, &MailView::deleteAndRefreshTable});
 		cell.init(mail);
-		if (!currentMailCell) changeMail(cell);
+		if (staysOpen ? mail.id == open : !currentMailCell) changeMail(cell);
 	}
 	grid->arrange();
-	scrollView->resetPosition();
+	staysOpen ? scrollView->restrict(false) : scrollView->resetPosition();
 }
 
 void MailView::showEmpty(bool empty) {
