@@ -1,6 +1,7 @@
 // What the phone and the distribution channel tell the main controller.
 
 #include "game/app/MainController.h"
+#include "game/app/VHConstanString.h"
 #include "game/data/App.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/database/DaoManager.h"
@@ -8,6 +9,7 @@
 #include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
+#include "game/net/Outbox.h"
 #include "game/net/responses/Login.h"
 
 #include "engine/core/Clock.h"
@@ -39,12 +41,15 @@ void MainController::applicationResume() {
 Routine MainController::resume() {
 	co_await VHResponse::everythingStored();
 	DaoManager::unlockDb();
-	if (currentView() && !currentViewAs<NoRefreshView>())
-		PlatformServices::current().refreshUserInfo(
-			{this, "reloaded", [this, veil = std::make_shared<Veil>()](const LoginResult&) {
-				 veil->lift();
-				 playerLoadedAnew();
-			 }});
+	if (currentView() && !currentViewAs<NoRefreshView>()) {
+		const auto veil = std::make_shared<Veil>();
+		// Or else the coins that were just spent would be back for a while. A match reports by itself.
+		if (currentView()->viewName != VHConstanString::VIEW_QIUCHANG) co_await Outbox::sendNow(Veil::none);
+		PlatformServices::current().refreshUserInfo({this, "reloaded", [this, veil](const LoginResult&) {
+														 veil->lift();
+														 playerLoadedAnew();
+													 }});
+	}
 	App::sharedApp.startTime = Clock::localTime();
 }
 

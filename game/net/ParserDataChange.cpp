@@ -8,6 +8,7 @@
 #include "game/net/Outbox.h"
 #include "game/net/PlayerDataBehind.h"
 #include "game/net/RequestController.h"
+#include "game/net/SyncUtil.h"
 #include "game/net/Writes.h"
 #include "game/net/responses/DataChange.h"
 
@@ -30,6 +31,7 @@ public:
 void storeUser(User& user, const std::optional<User>& stored, std::int64_t changes) {
 	if (stored) {
 		user.version = DataLoads::counted(stored->version, changes); // counts the changes that were stored here
+		if (SyncUtil::isTeamFormationUnsent()) user.formationId = stored->formationId;
 		DaoManager::userDao->update(user);
 	} else {
 		DaoManager::userDao->remove(user); // one that was changed outside the game

@@ -64,6 +64,10 @@ void SyncUtil::syncYuanfen() {
 	sync(SceneParameters::YUANFEN_CHANGE, bondStones);
 }
 
+bool SyncUtil::isTeamFormationUnsent() {
+	return Outbox::holds(lineUp);
+}
+
 void SyncUtil::takeOverFormerChanges() {
 	const auto takeOver = [](const char* noted, void (*changed)()) { // under that name stands whose they are
 		if (!engine::Preferences::has(noted)) return;

@@ -14,6 +14,7 @@ public:
 	// Calls back once the server has the line-up: at once where it has not changed.
 	static void syncTeamFormation(FinishHandler myFinishHandler = {});
 	static void syncYuanfen();
+	static bool isTeamFormationUnsent(); // then the server tells the former one
 	// What a former version of the game has left unsent goes into the `Outbox`. At the start, before newer tables replace
 	// the player's.
 	static void takeOverFormerChanges();

@@ -12,13 +12,15 @@ void ArenaRecordView::onStart() {
 		Layout::create<ArenaRecordCell>("Prefabs/arenaRecordCell", &table->node()).init(record);
 	table->arrange();
 	empty->setActive(records.empty());
-	MainController::instance().start(updateNewRecords());
+	MainController::instance().start(updateNewRecords(_closeHandler));
 }
 
-Routine ArenaRecordView::updateNewRecords() {
+Routine ArenaRecordView::updateNewRecords(Handlers<> recount) {
 	const std::int64_t newest = DaoManager::userArenaRecordDao->getMaxRecordId();
 	Answer<VHResponse> seen(
 		Net::URL_UPDATE_ARENA_NEW_RECORD, {{"userArenaRecordId", std::to_string(newest)}}, Veil::none);
 	co_await seen;
-	if (seen->success) DaoManager::userArenaRecordDao->updateNewRecordsById(newest);
+	if (!seen->success) co_return;
+	DaoManager::userArenaRecordDao->updateNewRecordsById(newest);
+	recount();
 }

@@ -10,7 +10,8 @@ protected:
 private:
 	BIND(ArenaRecordView, table, empty)
 
-	static Routine updateNewRecords(); // goes on when the list is closed at once
+	// Goes on when the list is closed at once: then the screen below has counted too early.
+	static Routine updateNewRecords(Handlers<> recount);
 
 	Ref<Grid> table;
 	Ref<Node> empty;

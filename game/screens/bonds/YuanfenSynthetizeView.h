@@ -10,6 +10,7 @@ class YuanfenSynthetizeView : public YuanfenStonesView {
 public:
 	void clickCell(YuanfenStoneCell& cell, bool isSecond) override;
 	void refreshAfterReload() override;
+	void answerBackKey() override { collider->isActive() ? initView() : _clickClose(); }
 
 protected:
 	void onStart() override;

@@ -17,6 +17,7 @@
 #include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
+#include "game/net/Outbox.h"
 #include "game/net/TypedResponse.h"
 #include "game/platform/PlatformUtil.h"
 #include "game/screens/home/HomeDoor.h"
@@ -178,6 +179,7 @@ Routine WelcomeController::finishOnlineReward() {
 	currentUserOnlineReward->finished = true;
 	DaoManager::userOnlineRewardDao->update(*currentUserOnlineReward);
 	engine::Preferences::setInt(untoldOnlineReward, currentUserOnlineReward->id);
+	co_await Outbox::sendNow(Veil::none); // the answer would bring back what was just spent on a screen above
 	Answer<VhDataChangeResponse> told(
 		Net::URL_FINISH_ONLINE_REWARD, {{"id", toText(currentUserOnlineReward->id)}}, Veil::none);
 	co_await told;

@@ -55,7 +55,9 @@ void RankingMatchController::displayUserRank() {
 	const UserRank& rank = responseData.userRank;
 	const User user = currentPlayer();
 	const bool isSeries = rank.isTopLevelOfSection() && !rank.isMaxSection();
-	if (isSeries && !rank.isRiseBegin()) MainController::instance().showAlert(interfaceText("pvp.rank.rise.notice"));
+	MainController& main = MainController::instance();
+	const bool isOnTop = main.currentView() == this; // or else it would lie over the match that was just found
+	if (isSeries && !rank.isRiseBegin() && isOnTop) main.showAlert(interfaceText("pvp.rank.rise.notice"));
 	ranking->setText(responseData.rankIndex > 0 ? std::to_string(responseData.rankIndex)
 												: interfaceText("pvp.rank.not.in.ranking.board"));
 	_autoRefreshWalletInfoController();

@@ -12,13 +12,15 @@ void RankingMatchRecordView::onStart() {
 		Layout::create<RankingMatchRecordCell>("Prefabs/rankingMatchRecordCell", &table->node()).init(record);
 	table->arrange();
 	empty->setActive(records.empty());
-	MainController::instance().start(updateNewRecords());
+	MainController::instance().start(updateNewRecords(_closeHandler));
 }
 
-Routine RankingMatchRecordView::updateNewRecords() {
+Routine RankingMatchRecordView::updateNewRecords(Handlers<> recount) {
 	const std::int64_t newest = DaoManager::userRankRecordDao->getMaxRecordId();
 	Answer<VHResponse> seen(
 		Net::URL_UPDATE_RANK_NEW_RECORD, {{"userRankRecordId", std::to_string(newest)}}, Veil::none);
 	co_await seen;
-	if (seen->success) DaoManager::userRankRecordDao->updateNewRecordsById(newest);
+	if (!seen->success) co_return;
+	DaoManager::userRankRecordDao->updateNewRecordsById(newest);
+	recount();
 }

@@ -91,6 +91,7 @@ Routine CoseView::say(std::string content) {
 	const FormFields form{{"startId", std::to_string(startId)}, {"content", content}};
 	Answer<ListCoseResponse> said(Net::URL_COSE_SAY, form, Veil::none);
 	co_await said;
+	if (!said->success && contentInput->text().empty()) contentInput->setText(content);
 	autoRefreshView(*said);
 }
 
