@@ -97,7 +97,8 @@ void ScrollView::restrict(bool atOnce) {
 }
 
 void ScrollView::springTo(const Vec3& position, float strength, Action end) {
-	speed = wheeled = {};
+	stopSpring();
+	speed = {};
 	springing = true;
 	springTarget = position;
 	springStrength = strength;
@@ -108,6 +109,7 @@ void ScrollView::springTo(const Vec3& position, float strength, Action end) {
 void ScrollView::stopSpring() {
 	springing = false;
 	springEnd = {};
+	wheeled = {};
 }
 
 void ScrollView::setDragging(bool allowed) {
@@ -163,15 +165,17 @@ void ScrollView::turnWheel(float notches) {
 	if (!dragging || held) return;
 	content = contentBounds(node());
 	const Vec2 shift = springing ? Vec2(springTarget - node().position()) : Vec2{};
-	const Vec2 way = axis == Axis::Horizontal ? Vec2{notches * notch, 0} : Vec2{0, -notches * notch};
+	Vec2 way = axis == Axis::Horizontal ? Vec2{notches * notch, 0} : Vec2{0, -notches * notch};
 	if (wheeled == Vec2{}) dragStart({});
 	const Vec2 total = wheeled + way;
-	springTo(node().position() + shift + way + correction(shift + way), returnStrength, {this, &ScrollView::endWheel});
+	// It stops at the ends. Beyond them, where the first page may have its place, it only leads back.
+	const Vec2 back = correction(shift + way);
+	if (back.x * way.x + back.y * way.y < 0) way = back.length() < way.length() ? way + back : Vec2{};
+	springTo(node().position() + shift + way, returnStrength, Action(this, "wheel", [this, total](Node&) {
+		dragEnd(total);
+		if (!held && !springing) restrict(false);
+	}));
 	wheeled = total;
-}
-
-void ScrollView::endWheel() {
-	dragEnd(std::exchange(wheeled, {}));
 }
 
 void ScrollView::onAnimate() {
@@ -190,8 +194,9 @@ void ScrollView::stepSpring() {
 	const bool arrived = rest.length() <= std::max(springDistance / 1000, 0.05f);
 	moveBy((arrived ? springTarget : springTarget - rest) - node().position());
 	if (!arrived) return;
-	springing = false;
-	std::exchange(springEnd, {})(node());
+	const Action end = springEnd;
+	stopSpring();
+	end(node());
 }
 
 void ScrollView::stepInertia() {

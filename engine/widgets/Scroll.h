@@ -49,14 +49,13 @@ private:
 	Vec2 correction(Vec2 shift = {}) const;
 	void stepSpring();
 	void stepInertia();
-	void endWheel();
 	void showBars();
 	void followBar(const Slider& bar);
 
 	bool dragging = true;
 	bool held = false;
 	bool scrolling = false;
-	Vec2 wheeled; // by the wheel, since the view last rested
+	Vec2 wheeled; // by the wheel, until its spring ends
 	Vec2 speed;   // in a frame
 	Vec2 dragged; // in this frame
 	Rect content; // as it was when the view was last touched or set

@@ -242,4 +242,25 @@ TEST_F(Pages, AFlickGoesOnFromWhereverTheViewStands) {
 	EXPECT_EQ(view->position().x, -800);
 }
 
+TEST_F(Pages, TheWheelReachesTheFirstAndTheLastOfANarrowRow) {
+	Layout::add("Prefabs/row", R"(
+		<scroll size="600 200" axis="x">
+			<pages cell="200 200" at="-300 100" flick="80">
+				<touch size="200 200"/><touch size="200 200"/><touch size="200 200"/><touch size="200 200"/>
+			</pages>
+		</scroll>)");
+	view->destroy();
+	view = &Layout::create("Prefabs/row");
+	pages = view->getBelow<PageSettler>();
+	frames(2);
+	pages->settleOn(*pages->node().child(1));
+	frames(60);
+	const std::pair<float, std::size_t> turns[] = {{1, 0}, {1, 0}, {-1, 1}, {-1, 2}, {-1, 3}, {-1, 3}, {1, 2}};
+	for (const auto& [notches, expected] : turns) {
+		Touch::current().wheel({0, 0}, notches);
+		frames(90);
+		EXPECT_EQ(page(), expected);
+	}
+}
+
 } // namespace

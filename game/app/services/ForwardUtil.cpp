@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/ActivityHub.h"
-#include "game/app/roles/TrainScreen.h"
 
 namespace {
 
@@ -53,12 +52,10 @@ void ForwardUtil::forward(const std::string& viewName) {
 			if (auto* hub = main.currentViewAs<ActivityHub>()) (hub->*tab.show)();
 			return;
 		}
-	if (viewName == Names::VIEW_TRAIN_LIST) {
-		if (!main.gotoView(Names::VIEW_TRAIN)) return;
-		if (auto* train = main.currentViewAs<TrainScreen>()) train->clickTrain();
-		return;
-	}
-	main.gotoView(viewName);
+	if (viewName == Names::VIEW_TRAIN_LIST)
+		main.gotoView(viewName, Names::VIEW_TRAIN);
+	else
+		main.gotoView(viewName);
 }
 
 void ForwardUtil::forwardGotoViewAndPopView(const std::string& gotoViewName, const std::string& popViewName) {

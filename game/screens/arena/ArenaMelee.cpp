@@ -73,15 +73,14 @@ Routine ArenaMelee::loadHome() {
 
 void ArenaMelee::_autoRefreshWalletInfoController() {
 	for (const auto& label : ownCapacities) label->setText(std::to_string(currentPlayer().totalFightCapacity));
-	if (!loaded) return;
-	refreshPrice->show("gameCoin", gameData.arenaRefreshGroupGold);
-	powerLabel->show("pvpPower", gameData.arenaPvpPower);
 }
 
 // What both stages have in common
 
 void ArenaMelee::initNormal() {
 	challengeTimesLabel->setText(std::to_string(challengesLeft()));
+	refreshPrice->show("gameCoin", gameData.arenaRefreshGroupGold);
+	powerLabel->show("pvpPower", gameData.arenaPvpPower);
 	_autoRefreshWalletInfoController();
 }
 

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/ActivityHub.h"
-#include "game/app/roles/TrainScreen.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/LegendTollgateDao.h"
 
@@ -58,6 +57,5 @@ void goToTask(const ConsortiumTask& task, std::int64_t tollgateId) {
 	if (place->above) main.popView(place->above);
 	if (type >= Task::TASK_TYPE_17 && type <= Task::TASK_TYPE_20)
 		if (auto* hub = main.currentViewAs<ActivityHub>()) hub->showQiutanTradeFromOutside();
-	if (type >= Task::TASK_TYPE_22)
-		if (auto* train = main.currentViewAs<TrainScreen>()) train->clickTrain();
+	if (type >= Task::TASK_TYPE_22) main.gotoView(Names::VIEW_TRAIN_LIST, Names::VIEW_TRAIN);
 }

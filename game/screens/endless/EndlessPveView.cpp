@@ -68,8 +68,8 @@ Routine EndlessPveView::loadHome() {
 	co_await home;
 	retry->setActive(!home->success);
 	if (!home->success) co_return;
-	const bool isAsked =
-		userEndless && userEndless->matchLose; // whether he plays on: he may be at another question now
+	// Who has been asked already whether he plays on may be at another question now.
+	const bool isAsked = userEndless && userEndless->matchLose;
 	pvpUser = home->data.pvpUser;
 	topPvpUsers = home->data.topPvpUsers;
 	userEndless = home->data.userEndless;
@@ -93,10 +93,6 @@ Routine EndlessPveView::ask(std::string url, FormFields form, bool redrawsAnyway
 			endlessTollgateRewards = answer->data.endlessTollgateRewards;
 	}
 	if (answer->success || redrawsAnyway) reInitView();
-}
-
-void EndlessPveView::_autoRefreshWalletInfoController() {
-	if (userEndless) initAngerAndSweepCount(); // prices may be affordable now
 }
 
 // A new day begins on the first floor.

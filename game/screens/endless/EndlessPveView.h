@@ -20,7 +20,6 @@ public:
 	static constexpr int PAGE_CELL_COUNT = 5;
 	static constexpr float NORMAL_WIDTH = 1024, NORMAL_HEIGHT = 768;
 
-	void _autoRefreshWalletInfoController() override;
 	void refreshAfterReload() override;
 	void followScreen() override;
 

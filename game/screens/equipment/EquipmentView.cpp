@@ -76,7 +76,7 @@ void EquipmentView::refreshAfterReload() {
 	initView();
 	for (const std::int64_t id : chosen)
 		if (std::ranges::count(equipments, id, &UserEquipment::id) > 0) sellList.push_back(id);
-	checkObject->setActive(isCheapChosen);
+	checkObject->setActive(isCheapChosen && !sellList.empty());
 	refreshCount();
 	focusEquipment(piece ? piece : focused);
 }

@@ -36,11 +36,14 @@ void ExchangeSpallController::refreshTable() {
 // What lies on the scale stays there, unless it has been exchanged and only the answer was lost.
 void ExchangeSpallController::refreshAfterReload() {
 	const std::vector<OnScale> before = scale;
+	const std::int64_t worth = value;
 	const std::vector<UserSpall> owned = spalls;
 	refreshTable();
 	if (!std::ranges::equal(owned, spalls, {}, &UserSpall::count, &UserSpall::count)) return;
-	for (const OnScale& kind : before)
-		for (std::int32_t i = 0; i < kind.count; ++i) selectHandler(kind.footballerId);
+	scale = before;
+	value = worth;
+	table->refreshCells();
+	refreshSlider();
 }
 
 std::int32_t ExchangeSpallController::countOnScale(std::int64_t footballerId) const {

@@ -1,13 +1,9 @@
 #pragma once
 
 #include "game/app/BaseView.h"
-#include "game/app/roles/TrainScreen.h"
 
 // The training camp: a strip of cards, each the way to something that makes footballers better.
-class TrainController : public BaseView, public TrainScreen {
-public:
-	void clickTrain() override;
-
+class TrainController : public BaseView {
 protected:
 	void onStart() override;
 
@@ -17,6 +13,7 @@ private:
 
 	void clickUpdate();
 	void clickAwake();
+	void clickTrain();
 	void clickRoll();
 
 	void clickPrePage();

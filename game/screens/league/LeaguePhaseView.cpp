@@ -37,12 +37,13 @@ Routine LeaguePhaseView::goOn() {
 	if (home->success) LeagueHomeView::gotoPhase(home->data);
 }
 
-// The way back from another screen has led here, without what the league's own hands over.
+// The way back from another screen has led here, without what the league's own hands over. That one stays open where no
+// phase can be shown by now.
 Routine LeaguePhaseView::comeBack() {
 	Answer<LeagueHomeResponse> home(Net::URL_LEAGUE_HOME);
 	co_await home;
+	_clickClose();
 	if (home->success) LeagueHomeView::gotoPhase(home->data);
-	_clickClose(); // if no phase has taken its place
 }
 
 void LeaguePhaseView::closeIncomplete() {

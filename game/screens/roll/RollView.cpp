@@ -29,6 +29,12 @@ void RollView::toChooseCard() {
 		list->selectHander.add({this, &RollView::footballerChanged});
 }
 
+// What the results that he has kept have brought him.
+static std::string keptBy(std::int64_t footballerId) {
+	const auto kept = DaoManager::userRollDao->getByUserFootballerId(footballerId);
+	return kept ? kept->generateSignSource() : "";
+}
+
 void RollView::footballerChanged(std::int64_t id) {
 	const auto footballer = DaoManager::userFootballerDao->getUserFootballerWithCardById(id);
 	userFootballerId = footballer ? id : 0;
@@ -39,7 +45,9 @@ void RollView::footballerChanged(std::int64_t id) {
 	showButtons(false);
 	calculateCost();
 	showAbilities();
-	if (footballer && currentRollRecord.userFootballerId == id) showRollResult(currentRollRecord); // he still has it
+	// He still has it, unless he has kept it and only the answer was lost.
+	if (footballer && currentRollRecord.userFootballerId == id && keptBy(id) == keptBefore)
+		showRollResult(currentRollRecord);
 }
 
 void RollView::showAbilities() {
@@ -96,6 +104,7 @@ Routine RollView::roll() {
 
 void RollView::showRollResult(const UserRollRecord& userRollRecord) {
 	currentRollRecord = userRollRecord;
+	keptBefore = keptBy(userRollRecord.userFootballerId);
 	showButtons(true);
 	calculateCost();
 	for (const auto& ability : abilities) ability->updateRollResult(userRollRecord);
