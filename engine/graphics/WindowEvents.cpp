@@ -90,7 +90,7 @@ void paste(TextInput& input) {
 	std::string text = copied;
 	SDL_free(copied);
 	while (text.ends_with('\n') || text.ends_with('\r')) text.pop_back(); // a whole line was copied
-	input.typed(text);
+	if (!text.empty()) input.typed(text); // a picture was copied, say: what is marked stays
 }
 
 SDL_Keycode letterAt(SDL_Scancode place) {
@@ -98,7 +98,7 @@ SDL_Keycode letterAt(SDL_Scancode place) {
 	return isLetter ? SDLK_a + (place - SDL_SCANCODE_A) : SDLK_UNKNOWN;
 }
 
-void edit(TextInput& input, const SDL_Keysym& key) {
+void edit(TextInput& input, const SDL_Keysym& key, bool repeats) {
 	const bool isCommand = key.mod & (KMOD_CTRL | KMOD_GUI);
 	// Where the keyboard writes other letters, a command is known by its key's place.
 	const bool isOtherLetter = key.sym > 0x7f && !(key.sym & SDLK_SCANCODE_MASK);
@@ -125,7 +125,8 @@ void edit(TextInput& input, const SDL_Keysym& key) {
 		return;
 	case SDLK_RETURN:
 	case SDLK_KP_ENTER:
-		return input.submit(input.node());
+		if (!repeats) input.enter();
+		return;
 	default:
 		return;
 	}
@@ -137,7 +138,7 @@ void handleKey(const SDL_KeyboardEvent& event) {
 	if (!key) key = keyAt(event.keysym.scancode);
 	// Whoever types a text plays nothing with the same keys.
 	if (TextInput* input = TextInput::focused(); input && key != Key::Escape) {
-		if (down && !input->isComposing()) edit(*input, event.keysym);
+		if (down && !input->isComposing()) edit(*input, event.keysym, event.repeat);
 		return;
 	}
 	if (!key || event.repeat) return;
@@ -146,6 +147,38 @@ void handleKey(const SDL_KeyboardEvent& event) {
 	else
 		Keys::current().up(*key);
 }
+
+// Whoever changes to another window with the button held lets it go there, and nobody tells: the window believes that it
+// is still down, and keeps the next press to itself. The mouse's true state helps out.
+class MouseButton {
+public:
+	void goesDown(Vec2 place) {
+		state = State::Told;
+		start = place;
+		Touch::current().down(mouse, place);
+	}
+	void goesUp(Vec2 place) {
+		if (state == State::Untold) Touch::current().down(mouse, place);
+		state = State::Told;
+		Touch::current().up(mouse, place);
+	}
+	void losesFocus() {
+		if (state == State::Told && SDL_GetMouseState(nullptr, nullptr) & SDL_BUTTON_LMASK) state = State::Doubtful;
+	}
+	void look(Vec2 place) {
+		if (state == State::Told) return;
+		const bool isDown = SDL_GetGlobalMouseState(nullptr, nullptr) & SDL_BUTTON_LMASK;
+		if (state == State::Untold && isDown) return goesDown(place);
+		SDL_PumpEvents();
+		if (state != State::Doubtful || isDown || SDL_HasEvent(SDL_MOUSEBUTTONUP)) return;
+		state = State::Untold;
+		Touch::current().up(mouse, start + Vec2{0, 20}); // what was dragged goes back, and nothing is clicked
+	}
+
+private:
+	enum class State { Told, Doubtful, Untold } state = State::Told;
+	Vec2 start;
+} mouseButton;
 
 std::optional<std::uint32_t> endOfRest; // in SDL's milliseconds
 
@@ -156,6 +189,7 @@ void handleWindow(const SDL_WindowEvent& event) {
 	case SDL_WINDOWEVENT_RESTORED:
 		return Device::resume();
 	case SDL_WINDOWEVENT_FOCUS_LOST:
+		mouseButton.losesFocus();
 		return Device::setFocused(false);
 	case SDL_WINDOWEVENT_FOCUS_GAINED:
 		if (Device::isResting()) endOfRest = event.timestamp;
@@ -207,12 +241,13 @@ bool handleWindowEvent(const SDL_Event& event, Vec2 windowSize, const std::funct
 		handleWindow(event.window);
 		break;
 	case SDL_MOUSEBUTTONDOWN:
-		if (event.button.button == SDL_BUTTON_LEFT) touch.down(mouse, mousePlace(event.button.x, event.button.y));
+		if (event.button.button == SDL_BUTTON_LEFT) mouseButton.goesDown(mousePlace(event.button.x, event.button.y));
 		break;
 	case SDL_MOUSEBUTTONUP:
-		if (event.button.button == SDL_BUTTON_LEFT) touch.up(mouse, mousePlace(event.button.x, event.button.y));
+		if (event.button.button == SDL_BUTTON_LEFT) mouseButton.goesUp(mousePlace(event.button.x, event.button.y));
 		break;
 	case SDL_MOUSEMOTION:
+		mouseButton.look(mousePlace(event.motion.x, event.motion.y));
 		touch.move(mouse, mousePlace(event.motion.x, event.motion.y));
 		break;
 	case SDL_MOUSEWHEEL:

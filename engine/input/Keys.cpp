@@ -21,6 +21,7 @@ Keys& Keys::current() {
 }
 
 void Keys::down(Key key) {
+	nextUp &= std::uint16_t(~bit(key)); // let go and pressed again within a frame: it is held
 	nextDown |= bit(key);
 }
 

@@ -92,6 +92,10 @@ void TextInput::replace(std::size_t from, std::size_t count, const std::string& 
 	moveTo(length(value) - std::min(length(rest), length(value)));
 }
 
+void TextInput::enter() {
+	if (Touch::current().at(onScreen(node(), area()).centre()) == this) submit(node());
+}
+
 void TextInput::moveTo(std::size_t character) {
 	place = std::min(character, length(value));
 	selected = false;
@@ -108,7 +112,7 @@ void TextInput::onUpdate() {
 	if (!isFocused()) return;
 	if (Keys::current().wentDown(Key::Return)) {
 		unfocus();
-		submit(node());
+		enter();
 	} else if (Touch::current().pressedOutside(node())) {
 		unfocus();
 	}

@@ -30,6 +30,7 @@ public:
 	bool isComposing() const { return !unfinished.empty(); }
 	void erase();     // the character before the cursor
 	void eraseNext(); // the one after it
+	void enter();     // submits, unless something lies over the field: a question, or the wait for an answer
 	void moveTo(std::size_t character);
 	void selectAll();
 	std::size_t cursor() const { return place; }

@@ -186,6 +186,12 @@ TEST_F(TouchTest, KeysGoDownAndUpInOneFrameEach) {
 	keys.up(Key::J);
 	stage.frame();
 	EXPECT_TRUE(keys.wentDown(Key::J) && keys.wentUp(Key::J) && !keys.isDown(Key::J));
+	keys.down(Key::J);
+	stage.frame();
+	keys.up(Key::J);
+	keys.down(Key::J); // and held
+	stage.frame();
+	EXPECT_TRUE(keys.isDown(Key::J));
 }
 
 } // namespace

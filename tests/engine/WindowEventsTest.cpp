@@ -4,6 +4,7 @@
 #include "engine/device/Device.h"
 #include "engine/input/Keys.h"
 #include "engine/input/Touch.h"
+#include "engine/widgets/TextInput.h"
 
 #include <SDL.h>
 #include <gtest/gtest.h>
@@ -85,6 +86,29 @@ TEST_F(WindowEvents, AKeyThatWritesAnotherSignIsKnownByItsPlace) {
 		tell(event);
 		stage.frame();
 	}
+}
+
+TEST_F(WindowEvents, EnterSubmitsAFieldOnceAndNothingThatIsCovered) {
+	int submits = 0;
+	auto& input = Node::create("input").add<TextInput>();
+	input.areaSize = {100, 100};
+	input.submit.add({&input, "count", [&](Node&) { ++submits; }});
+	input.focus();
+	const auto enter = [](bool repeats) {
+		SDL_Event event{SDL_KEYDOWN};
+		event.key.keysym.sym = SDLK_RETURN;
+		event.key.repeat = repeats;
+		tell(event);
+	};
+	for (const bool repeats : {false, true, true}) enter(repeats);
+	EXPECT_EQ(submits, 1);
+	Node& question = Node::create("question");
+	question.add<TouchArea>().areaSize = {200, 200};
+	enter(false);
+	EXPECT_EQ(submits, 1);
+	question.setActive(false);
+	enter(false);
+	EXPECT_EQ(submits, 2);
 }
 
 TEST_F(WindowEvents, TheCrossClosesUnlessSomebodyAsksFirst) {
