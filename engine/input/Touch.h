@@ -118,8 +118,8 @@ private:
 	std::vector<Press> presses;
 	std::vector<Ref<TouchArea>> wentDown; // in this frame, the topmost of each pointer
 	Ref<TouchArea> hovered;
-	Vec2 lastPress;
-	double doubleTapEnd = 0; // in game time
+	Vec2 lastPress{1e6f, 1e6f}; // nowhere yet
+	double doubleTapEnd = 0;    // in game time
 };
 
 } // namespace engine

@@ -153,6 +153,7 @@ BaseView* MainController::_addView(const std::string& viewName) {
 	view->viewName = viewName;
 	_views.push_back(view);
 	_currentView = view;
+	engine::Touch::current().expectDoubleTap();
 	return view;
 }
 
@@ -174,6 +175,7 @@ void MainController::_removeView(BaseView& view) {
 	if (!view.isDestroyed()) leave(view);
 	if (std::erase_if(_views, [](const auto& open) { return !open; }) == 0) return;
 	_currentView = _views.empty() ? nullptr : _views.back();
+	engine::Touch::current().expectDoubleTap();
 	hideOrShowMidPopView();
 	updateWelcomeReminderStatus();
 	checkCanShowScrollMessage();

@@ -14,7 +14,7 @@ protected:
 	std::vector<std::string> heard(const std::string& button) {
 		Layout::add("Prefabs/tapped", button);
 		Node& node = Layout::create("Prefabs/tapped", &main.currentView()->node());
-		frames(1);
+		frames(10); // no double tap
 		fingers::tap({0, 0});
 		std::vector<std::string> names;
 		for (const Audio::Sound sound : Audio::playing()) names.push_back(Audio::nameOf(sound));

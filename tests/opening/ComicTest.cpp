@@ -25,6 +25,7 @@ protected:
 		SceneParameters::is_PIANTOU_1 = first;
 		SceneParameters::PIANTOU_STEP = from;
 		main.gotoView(VHConstanString::VIEW_PIANTOU);
+		engine::Touch::current() = {}; // what was pressed before was another comic
 		frames(2);
 		while (manhua()->stepIndex < to) {
 			if (manhua()->stepIndex % 20 == 0) tap("next");

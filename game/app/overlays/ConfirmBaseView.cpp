@@ -33,6 +33,7 @@ void ConfirmBaseView::show(Node& row, const std::string& message) {
 	confirmView->setActive(&row == confirmView.get());
 	setActive(true);
 	initMessage(message);
+	engine::Touch::current().expectDoubleTap();
 }
 
 void ConfirmBaseView::clickOk() {
@@ -53,6 +54,7 @@ void ConfirmBaseView::answerBackKey() {
 void ConfirmBaseView::close(Handlers<>& answer) {
 	const Handlers<> handlers = std::exchange(answer, {});
 	removeAllHandler();
+	if (isActive()) engine::Touch::current().expectDoubleTap();
 	disableGameobject();
 	handlers();
 }

@@ -139,4 +139,5 @@ void RecruitResultView::showSummary() {
 		cell.deal(delay += dealDelay);
 	}
 	popTabel->arrange();
+	engine::Touch::current().expectDoubleTap(); // ten more are offered where "skip" was
 }

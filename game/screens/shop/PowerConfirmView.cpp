@@ -3,6 +3,7 @@
 #include "game/app/MainController.h"
 
 void PowerConfirmView::initView(bool isPvePower) {
+	engine::Touch::current().expectDoubleTap(); // each page has its button where the other's was
 	this->isPvePower = isPvePower;
 	buyView->setActive(false);
 	useView->setActive(true);
@@ -22,4 +23,5 @@ void PowerConfirmView::toBuyView(std::int32_t remainBuyTime) {
 	useView->setActive(false);
 	buyView->setActive(true);
 	buyView->init(isPvePower);
+	engine::Touch::current().expectDoubleTap();
 }
