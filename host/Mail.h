@@ -14,3 +14,6 @@ struct Letter {
 	int days = 14;             // until it is thrown away unread
 };
 void sendMail(Player& player, const Letter& letter);
+
+// What he has earned and not collected before it went.
+void sendUncollected(Player& player, const std::string& title, std::int64_t rewardId);

@@ -1,12 +1,13 @@
 #include "host/RandomEvents.h"
 
 #include "engine/core/Random.h"
-#include "game/data/event/Event.h"
+#include "game/data/event/EventDao.h"
 #include "game/data/event/EventDetail4Buff.h"
 #include "game/data/event/EventDetail4Task.h"
 #include "game/data/event/UserEventDao.h"
 #include "game/data/player/UserBuff.h"
 #include "host/Calendar.h"
+#include "host/Mail.h"
 #include "host/progress/Tally.h"
 
 using engine::DateTime;
@@ -37,8 +38,12 @@ void addBuff(Player& player, const UserEvent& event) {
 const Midnight clearUp([](Player& player) {
 	for (const UserEvent& event : BaseDao::queryCachObjectWithoutValidate<UserEvent>(
 			 "select * from UserEvent where expireDateTime <= ? or status not in ('CREATED', 'FINISHED')",
-			 DateTime::now()))
+			 DateTime::now())) {
+		const auto kind = DaoManager::eventDao->getEventById(event.eventId);
+		if (kind && event.type == Event::TYPE_TASK && event.isFinished())
+			sendUncollected(player, "A favour", kind->rewardId);
 		player.remove(event);
+	}
 	for (const UserBuff& buff : BaseDao::queryCachObjectWithoutValidate<UserBuff>(
 			 "select * from UserBuff where endDateTime <= ?", DateTime::now()))
 		player.remove(buff);

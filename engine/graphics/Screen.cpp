@@ -1,5 +1,6 @@
 #include "engine/graphics/Screen.h"
 
+#include "engine/core/Clock.h"
 #include "engine/core/Log.h"
 #include "engine/core/Stage.h"
 #include "engine/device/Device.h"
@@ -18,6 +19,7 @@
 #include <stdexcept>
 #include <string_view>
 #include <thread>
+#include <utility>
 
 namespace engine {
 
@@ -235,7 +237,15 @@ void Screen::run() {
 	using namespace std::chrono;
 	constexpr auto frameTime = duration_cast<steady_clock::duration>(duration<double>(1.0 / Stage::framesPerSecond));
 	constexpr int mostFrames = 3;
+	constexpr double longestTurn = 60; // seconds
+	double last = Clock::realTime();
 	for (auto next = steady_clock::now(); pollEvents();) {
+		// A computer that has slept with the window open tells nobody: it is a pause like any other.
+		const double now = Clock::realTime();
+		if (now - std::exchange(last, now) > longestTurn && !Device::isPaused()) {
+			Device::pause();
+			Device::resume();
+		}
 		if (Device::isPaused() || Device::isResting()) {
 			if (!Device::isPaused()) draw(); // its window may still be seen
 			std::this_thread::sleep_for(100ms);

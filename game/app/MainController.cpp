@@ -252,13 +252,15 @@ void MainController::onStart() {
 }
 
 Routine MainController::countDown() {
-	const auto today = [] { return GameTime::instance().currentTime().date(); };
-	engine::DateTime day = today();
+	engine::DateTime told = GameTime::instance().currentTime();
 	const auto step = [&] {
-		// A new day brings new tasks: whoever plays on learns of them as after a pause, but not during a match.
-		if (day != today() && currentView() && !currentViewAs<NoRefreshView>() &&
+		// A new day brings new tasks, and a new hour what the home screen calls to: whoever plays on learns of them as
+		// after a pause, but not during a match.
+		const engine::DateTime now = GameTime::instance().currentTime();
+		const bool isNewHour = now.hour() != told.hour() && currentViewAs<HomeScreen>();
+		if ((isNewHour || now.date() != told.date()) && currentView() && !currentViewAs<NoRefreshView>() &&
 			currentView()->viewName != VHConstanString::VIEW_QIUCHANG) {
-			day = today();
+			told = now;
 			recordPlayTime();
 			start("resume", resume());
 		}

@@ -57,9 +57,7 @@ void sendWhatIsLeft(Player& player, const Activity& activity) {
 	for (const UserActivityDetails& step : DaoManager::userActivityDetailsDao->listAllByActivity(activity.id)) {
 		const auto details = DaoManager::activityDetailsDao->getById(step.activityDetailsId);
 		if (step.finished && !step.received && !(details && details->cashPrice > 0))
-			sendMail(player,
-				{"The clubhouse", activity.name, "You earned this and left it lying about. Here it is.",
-					step.rewardId});
+			sendUncollected(player, activity.name, step.rewardId);
 	}
 }
 

@@ -310,7 +310,8 @@ ChangeArenaGroupResponse changeMatchGroup(Player& player, const Form& /*form*/) 
 	demand(vip.pvpArenaTimes + std::max(vip.pvpArenaBuyTimes, arena.player.challengeBuyTimes) >
 			arena.player.challengeTimes,
 		"You have no match left today."); // tomorrow's group is another one anyway
-	player.payCoins(player.gameData().arenaRefreshGroupGold);
+	// A new day brings one for nothing, and the page may not know it yet.
+	if (!arena.player.groupMatchIds.empty()) player.payCoins(player.gameData().arenaRefreshGroupGold);
 	drawGroup(player, arena.player);
 	arena.keep(player);
 	ChangeArenaGroupResponse response;

@@ -129,3 +129,7 @@ void sendMail(Player& player, const Letter& letter) {
 	mail.reserveTimeFormate = DateTime::now().addDays(letter.days).toText();
 	player.add(mail);
 }
+
+void sendUncollected(Player& player, const std::string& title, std::int64_t rewardId) {
+	sendMail(player, {"The clubhouse", title, "You earned this and left it lying about. Here it is.", rewardId});
+}

@@ -4,6 +4,7 @@
 #include "game/data/task/UserOnlineRewardDao.h"
 #include "game/net/TypedResponse.h"
 #include "host/Calendar.h"
+#include "host/Mail.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
 
@@ -48,6 +49,7 @@ const Midnight beginAnew([](Player& player) {
 		const auto present = std::ranges::find(presents, reward.rewardId, &SignReward::rewardId);
 		const std::int32_t target = present == presents.end() ? reward.target : present->target;
 		if (!reward.finished && !reward.received && target == reward.target) continue;
+		if (reward.finished && !reward.received) sendUncollected(player, "Thanks for staying!", reward.rewardId);
 		reward.finished = reward.received = false;
 		reward.target = target; // a newer game may ask for other times
 		player.update(reward);

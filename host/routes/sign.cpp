@@ -78,9 +78,7 @@ template <class Box>
 void close(Player& player, const TableDao<Box>& dao) {
 	for (Box& box : boxes(dao)) {
 		if (!box.finished) continue;
-		if (!box.received)
-			sendMail(player,
-				{"The clubhouse", "Signing in", "You earned this and left it lying about. Here it is.", box.rewardId});
+		if (!box.received) sendUncollected(player, "Signing in", box.rewardId);
 		box.finished = box.received = false;
 		player.update(box);
 	}
