@@ -138,16 +138,17 @@ RewardResult grantForMatch(Player& player, const std::vector<RewardDetail>& item
 		moreCoins = fans->extraGoldRate;
 		moreExperience = fans->extraExpRate;
 	}
+	RewardResult result = grant(player, items);
 	for (UserBuff& buff : DaoManager::userBuffDao->listActiveBuff()) {
 		const bool coins = buff.type == UserBuff::TYPE_COIN, experience = buff.type == UserBuff::TYPE_EXP;
 		if (coins) moreCoins += buff.effect;
 		if (experience) moreExperience += buff.effect;
-		if (buff.buffCount < 0 || buff.useCount < 0 || !(played || coins || experience)) continue;
+		const bool helps = coins ? result.coin > 0 : experience ? result.exp > 0 : played;
+		if (buff.buffCount < 0 || buff.useCount < 0 || !helps) continue;
 		++buff.useCount;
 		player.update(buff);
 		if (buff.source == UserBuff::SOURCE_EVENT) useMood(player, buff);
 	}
-	RewardResult result = grant(player, items);
 	result.extraCoin = engine::roundNearest<std::int64_t>(double(result.coin) * moreCoins);
 	result.extraExp = engine::roundNearest<std::int64_t>(double(result.exp) * moreExperience);
 	player.user.gameCoin += result.extraCoin;

@@ -17,6 +17,7 @@
 #include "host/progress/Deed.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace {
 
@@ -53,10 +54,13 @@ RankingHomeResponse home(Player& player, const Form& form) {
 }
 ROUTE("/ranking/rankingHome.html", home)
 
+// The game shows one sum of coins after these matches: what fans and good moods add is a part of it.
 RewardResult rewardOfWin(Player& player, std::int32_t grade) {
 	const auto row = DaoManager::rankGradeDao->getByRankLevel(grade);
-	return row ? grantForMatch(player, DaoManager::rewardDetailDao->listByRewardId(row->winRewardId), true)
-			   : RewardResult();
+	if (!row) return {};
+	RewardResult reward = grantForMatch(player, DaoManager::rewardDetailDao->listByRewardId(row->winRewardId), true);
+	reward.coin += std::exchange(reward.extraCoin, 0);
+	return reward;
 }
 
 // What a match does to the player's grade, as the game shows it.

@@ -9,6 +9,7 @@
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/player/User.h"
 #include "game/data/player/UserBuffDao.h"
+#include "game/data/reward/RewardDetailDao.h"
 #include "game/data/shop/UserCashShopItem.h"
 #include "game/data/task/UserAchievementDao.h"
 #include "game/data/task/UserDailyTaskRewardDao.h"
@@ -181,12 +182,21 @@ TEST(HostRandomEvents, OneMatchInTwelveBringsOneAndAGoodMoodWearsOff) {
 		const UserBuff mood = DaoManager::userBuffDao->rows().front();
 		EXPECT_GT(mood.effect, 0);
 		EXPECT_LT(mood.effect, 1);
+		constexpr std::int64_t ofDraw = 5014; // coins and experience
 		for (int match = 0; match < mood.buffCount; ++match) {
 			EXPECT_EQ(DaoManager::userBuffDao->listActiveBuff().size(), 1u);
-			grantForMatch(player, {}, true);
+			grantForMatch(player, DaoManager::rewardDetailDao->listByRewardId(ofDraw), true);
 		}
 		EXPECT_TRUE(DaoManager::userBuffDao->listActiveBuff().empty());
 		EXPECT_EQ(DaoManager::userEventDao->getById(mood.linkId)->status, UserEvent::STATUS_EXPIRED);
+
+		UserBuff eager = mood;
+		eager.id = player.newId();
+		eager.type = UserBuff::TYPE_EXP;
+		eager.useCount = 0;
+		player.add(eager);
+		grantForMatch(player, {}, true);
+		EXPECT_EQ(DaoManager::userBuffDao->getById(eager.id)->useCount, 0) << "there was no experience to add to";
 	});
 }
 

@@ -77,10 +77,16 @@ TEST_F(HostRanking, MatchesLeadUpAndDownWithinASectionAndASeriesOutOfIt) {
 }
 
 TEST_F(HostRanking, AMatchCountsOnceAndADrawIsNoWin) {
+	game.change([](Player& player) {
+		player.user.gameCoin = 0;
+		player.user.fanLevel = 20; // who bring a fifth more
+	});
 	const std::string won = begin();
 	const JsonValue end = finish(won, 2, 1)["data"];
 	EXPECT_EQ(end["userRankRecord"]["challengeAfterGrade"].integer(), 2);
-	EXPECT_GT(end["rewardResult"]["coin"].integer(), 0);
+	const std::int64_t coins = end["rewardResult"]["coin"].integer();
+	EXPECT_GT(coins, 0);
+	game.change([&](Player& player) { EXPECT_EQ(player.user.gameCoin, coins) << "all that he gets is told"; });
 	EXPECT_EQ(finish(won, 2, 1)["data"]["userRankRecord"]["challengeAfterGrade"].integer(), 2);
 	EXPECT_EQ(standing().winCount, 1);
 

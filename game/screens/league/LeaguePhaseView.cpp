@@ -4,10 +4,13 @@
 #include "game/app/MainController.h"
 #include "game/app/overlays/GreatMoment.h"
 #include "game/data/player/CurrentPlayer.h"
+#include "game/data/social/UserMailDao.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/screens/league/LeagueHomeView.h"
+
+#include <algorithm>
 
 void LeaguePhaseView::onStart() {
 	if (!_isPopView && data.leagues.empty()) return start("phase", comeBack());
@@ -71,8 +74,11 @@ void LeaguePhaseView::celebrateMedal(std::size_t place) {
 	constexpr std::int32_t afterFinal = 6;
 	if (!isFirstSight(afterFinal)) return;
 	const std::string medal = "top_" + std::to_string(place + 1);
+	// Whoever hasn't played a match himself gets none.
+	const bool isPaid = std::ranges::any_of(DaoManager::userMailDao->rows(),
+		[this](const UserMail& mail) { return mail.isMailNotReceive() && mail.mailTitle == league.name; });
 	GreatMoment::ofTeam(node(), place == 0 ? "trophy" : medal, interfaceText("league.reached." + medal, league.name),
-		interfaceText("league.reached.reward"));
+		isPaid ? interfaceText("league.reached.reward") : "");
 }
 
 bool LeaguePhaseView::isFightingTime() const {
