@@ -29,8 +29,9 @@ using Music = std::shared_ptr<Mix_Music>; // falls silent with the last who hold
 struct Playing {
 	Audio::Sound sound;
 	std::string name;
-	double end;       // in game time
-	int channel = -1; // of the mixer; -1 for what nobody hears
+	Audio::Options options;
+	double end = std::numeric_limits<double>::infinity(); // in game time
+	int channel = -1;                                     // of the mixer; -1 for what nobody hears
 	Chunk chunk;
 	Music music; // in place of a chunk, where it is a track
 };
@@ -40,13 +41,16 @@ class Mixer {
 public:
 	~Mixer() { close(); }
 
+	// Music and loops that play begin anew there.
 	bool open(bool audible) {
 		close();
 		if (audible)
 			SDL_ResetHint(SDL_HINT_AUDIODRIVER);
 		else
 			SDL_SetHintWithPriority(SDL_HINT_AUDIODRIVER, "dummy", SDL_HINT_OVERRIDE);
-		if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 || Mix_OpenAudio(FREQUENCY, AUDIO_S16SYS, 2, 1024) != 0) {
+		// In this format, whatever the device has: a clip's bytes tell how long it plays.
+		if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 ||
+			Mix_OpenAudioDevice(FREQUENCY, AUDIO_S16SYS, 2, 1024, nullptr, 0) != 0) {
 			logOnce(std::string("There is no sound device: ") + SDL_GetError());
 			SDL_QuitSubSystem(SDL_INIT_AUDIO); // the next try begins with another driver
 			return false;
@@ -54,12 +58,19 @@ public:
 		isOpen = true;
 		isAudible = audible;
 		Mix_AllocateChannels(CHANNELS);
+		for (Playing& one : playing)
+			if (std::isinf(one.end)) start(one);
 		return true;
 	}
 
 	void close() {
-		playing.clear();
+		for (Playing& one : playing) {
+			one.channel = -1;
+			one.chunk.reset();
+			one.music.reset();
+		}
 		chunks.clear();
+		isAudible = false;
 		if (!std::exchange(isOpen, false) || !SDL_WasInit(SDL_INIT_AUDIO)) return;
 		Mix_CloseAudio();
 		SDL_QuitSubSystem(SDL_INIT_AUDIO);
@@ -74,20 +85,26 @@ public:
 		return chunk;
 	}
 
-	int start(const Chunk& chunk, const Audio::Options& options) const {
-		if (!isAudible) return -1;
-		const int channel = Mix_PlayChannel(-1, chunk.get(), options.loop ? -1 : 0);
-		if (channel >= 0) Mix_Volume(channel, volumeOf(options.volume));
-		return channel;
+	// False where there is no such clip.
+	bool start(Playing& one) {
+		if (const std::string file = Resources::find("audio/" + one.name); file.ends_with(".ogg")) {
+			if (isAudible) one.music = startTrack(file, one.options.volume);
+			return true;
+		}
+		one.chunk = load(one.name, one.options.pitch);
+		if (!one.chunk) return false;
+		const double length = static_cast<double>(one.chunk->alen) / (FREQUENCY * BYTES_A_FRAME);
+		if (!one.options.loop) one.end = Clock::gameTime() + length;
+		if (isAudible) one.channel = Mix_PlayChannel(-1, one.chunk.get(), one.options.loop ? -1 : 0);
+		if (one.channel >= 0) Mix_Volume(one.channel, volumeOf(one.options.volume));
+		return true;
 	}
 
-	// A track is read while it plays, one at a time, and begins again at its end.
-	Music startTrack(const std::string& file, float volume) const {
-		if (!isAudible) return nullptr;
-		Music music(Mix_LoadMUS(file.c_str()), [](Mix_Music* track) { Mix_FreeMusic(track); });
-		if (!music || Mix_PlayMusic(music.get(), -1) != 0) logOnce(std::string("No music: ") + Mix_GetError());
-		Mix_VolumeMusic(volumeOf(volume));
-		return music;
+	void seek() {
+		constexpr double pause = 5; // seconds from one try to the next
+		if (!isLost || Clock::realTime() < nextTry) return;
+		nextTry = Clock::realTime() + pause;
+		isLost = !open(true);
 	}
 
 	// Drops what game time has ended.
@@ -109,8 +126,17 @@ public:
 	std::vector<Playing> playing;
 	std::set<std::string> missing;
 	Audio::Sound last = 0;
+	bool isLost = false; // the device
 
 private:
+	// A track is read while it plays, one at a time, and begins again at its end.
+	static Music startTrack(const std::string& file, float volume) {
+		Music music(Mix_LoadMUS(file.c_str()), [](Mix_Music* track) { Mix_FreeMusic(track); });
+		if (!music || Mix_PlayMusic(music.get(), -1) != 0) logOnce(std::string("No music: ") + Mix_GetError());
+		Mix_VolumeMusic(volumeOf(volume));
+		return music;
+	}
+
 	static int volumeOf(float share) { return static_cast<int>(std::clamp(share, 0.F, 1.F) * MIX_MAX_VOLUME); }
 
 	Chunk read(const std::string& name) {
@@ -140,6 +166,7 @@ private:
 	std::map<std::pair<std::string, float>, Chunk> chunks;
 	bool isOpen = false;
 	bool isAudible = false;
+	double nextTry = 0; // in real time
 };
 
 Mixer& mixer() {
@@ -156,17 +183,10 @@ void Audio::read(const std::string& name) {
 Audio::Sound Audio::play(const std::string& name, const Options& options) {
 	Mixer& all = mixer();
 	all.update();
-	if (const std::string file = Resources::find("audio/" + name); file.ends_with(".ogg")) {
-		const double never = std::numeric_limits<double>::infinity();
-		all.playing.push_back({++all.last, name, never, -1, nullptr, all.startTrack(file, options.volume)});
-		return all.last;
-	}
-	const Chunk chunk = all.load(name, options.pitch);
-	if (!chunk) return 0;
-	const double length = static_cast<double>(chunk->alen) / (FREQUENCY * BYTES_A_FRAME);
-	const double end = options.loop ? std::numeric_limits<double>::infinity() : Clock::gameTime() + length;
-	all.playing.push_back({++all.last, name, end, all.start(chunk, options), chunk});
-	return all.last;
+	Playing one{.sound = all.last + 1, .name = name, .options = options};
+	if (!all.start(one)) return 0;
+	all.playing.push_back(std::move(one));
+	return ++all.last;
 }
 
 void Audio::stop(Sound sound) {
@@ -205,6 +225,14 @@ void Audio::setPaused(bool paused) {
 
 bool Audio::openDevice() {
 	return mixer().open(true);
+}
+
+void Audio::loseDevice() {
+	mixer().isLost = true;
+}
+
+void Audio::seekDevice() {
+	mixer().seek();
 }
 
 std::vector<std::string> Audio::missing() {

@@ -35,6 +35,8 @@ public:
 
 	// Makes clips audible from now on; answers whether there is a sound device.
 	static bool openDevice();
+	static void loseDevice(); // it was unplugged, or its service has ended
+	static void seekDevice(); // after that: looks every few seconds for one, where music and loops begin anew
 	static std::vector<std::string> missing(); // the names that had no clip
 };
 

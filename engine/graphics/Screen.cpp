@@ -1,5 +1,6 @@
 #include "engine/graphics/Screen.h"
 
+#include "engine/audio/Audio.h"
 #include "engine/core/Clock.h"
 #include "engine/core/Log.h"
 #include "engine/core/Stage.h"
@@ -252,6 +253,7 @@ void Screen::run() {
 			next = steady_clock::now();
 			continue;
 		}
+		Audio::seekDevice();
 		for (int frames = 0; frames < mostFrames && next <= steady_clock::now(); ++frames) {
 			Stage::current().frame();
 			next += frameTime;

@@ -1,5 +1,6 @@
 #include "engine/graphics/WindowEvents.h"
 
+#include "engine/audio/Audio.h"
 #include "engine/core/Stage.h"
 #include "engine/device/Device.h"
 #include "engine/input/Keys.h"
@@ -236,6 +237,9 @@ bool handleWindowEvent(const SDL_Event& event, Vec2 windowSize, const std::funct
 		break;
 	case SDL_APP_WILLENTERFOREGROUND:
 		Device::resume();
+		break;
+	case SDL_AUDIODEVICEREMOVED:
+		Audio::loseDevice();
 		break;
 	case SDL_WINDOWEVENT:
 		handleWindow(event.window);

@@ -8,6 +8,8 @@
 
 #include "TemporaryFolder.h"
 
+#include <SDL.h>
+
 #include <gtest/gtest.h>
 
 namespace {
@@ -51,6 +53,15 @@ TEST_F(Sounds, GameTimeDecidesWhenAClipEnds) {
 	Audio::stop("whistle");
 	EXPECT_TRUE(Audio::playing().empty());
 	EXPECT_NE(high, once);
+}
+
+TEST_F(Sounds, GoOnWhenTheDeviceIsLostAndFoundAgain) {
+	SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+	const auto loop = Audio::play("whistle", true);
+	EXPECT_TRUE(Audio::openDevice());
+	Audio::loseDevice();
+	Audio::seekDevice();
+	EXPECT_EQ(Audio::playing(), std::vector{loop});
 }
 
 TEST_F(Sounds, AMissingOrBrokenClipIsSilenceWithOneLine) {

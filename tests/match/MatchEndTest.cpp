@@ -2,6 +2,7 @@
 #include "Shell.h"
 #include "engine/storage/Preferences.h"
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
+#include "game/app/services/MusicManager.h"
 #include "game/match/Config.h"
 #include "game/match/pitch/MatchFinish.h"
 #include "game/match/pitch/QiuchangView.h"
@@ -71,6 +72,20 @@ TEST_F(Undelivered, AResultIsCalledSafeOnlyWhereItIs) {
 	EXPECT_TRUE(isTold("qiuchang.net.error"));
 	std::filesystem::create_directories(engine::dataFolder() + "/preferences.json.new"); // nothing can be written there
 	EXPECT_TRUE(isTold("storage.full"));
+}
+
+class BrokenOff : public ShellTest {};
+
+// As when the session ends. A special shot hums until the ball arrives.
+TEST_F(BrokenOff, AMatchLeavesNoSoundBehind) {
+	engine::Audio::stopAll();
+	auto& pitch = engine::Node::create("pitch").add<Qiuchang>();
+	frames(1);
+	MusicManager::Instance().playQiuchangEffect("sound_huoyanshemen", true);
+	ASSERT_FALSE(engine::Audio::playing().empty());
+	pitch.node().destroy();
+	frames(1);
+	EXPECT_TRUE(engine::Audio::playing().empty());
 }
 
 class AutoPlay : public ShellTest {};

@@ -51,6 +51,7 @@ void Qiuchang::onStart() {
 
 // The match may also end because the session has: then nobody presses the buttons of its result.
 void Qiuchang::onDestroy() {
+	MusicManager::Instance().stopQiuchangAllEffect(); // a special shot may still be on its way
 	engine::Device::setSleepAllowed(true);
 	engine::Device::setFocusNeeded(false);
 	engine::Device::onClose.remove({this, &Qiuchang::askBeforeClosing});
