@@ -225,7 +225,9 @@ std::int64_t Player::priceOf(const std::string& type, std::int32_t bought, std::
 }
 
 void Player::buyMore(const std::string& type, std::int32_t& bought, std::int64_t count, std::int32_t limit) {
-	demand(count > 0 && count <= limit - bought, "You can't buy that many today.");
+	const std::int64_t left = limit - bought;
+	if (count < 1 || count > left)
+		throw Refusal(left > 0 ? "You can buy " + std::to_string(left) + " more today." : "No more of this today.");
 	payCash(priceOf(type, bought, count));
 	bought += std::int32_t(count);
 }

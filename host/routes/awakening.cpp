@@ -18,14 +18,14 @@ namespace {
 void useCopies(Player& player, const UserFootballer& footballer, std::int64_t count) {
 	std::vector<UserFootballer> copies = DaoManager::userFootballerDao->countCanBeAwakeStuffByUserIdAndFootballerCardId(
 		player.id, footballer.footballerCardId, footballer.id);
-	demand(std::int64_t(copies.size()) >= count, "You need more copies of that footballer.");
+	demand(std::int64_t(copies.size()) >= count, "You need more spare copies of that footballer.");
 	std::ranges::sort(copies, {}, [](const UserFootballer& copy) { return copy.totalExp + copy.currentTrainPoint; });
 	for (std::int64_t i = 0; i < count; ++i) dismiss(player, copies[std::size_t(i)]);
 }
 
 void payProps(Player& player, std::int64_t count) {
 	const auto stars = DaoManager::userPropDao->getUserPropByType(Prop::AWAKE);
-	demand(count == 0 || (stars && stars->count >= count), "You need more of what wakes footballers.");
+	demand(count == 0 || (stars && stars->count >= count), "You need more Morning Stars.");
 	if (count > 0) addProp(player, stars->propId, -std::int32_t(count));
 }
 

@@ -43,7 +43,7 @@ RollResponse roll(Player& player, const Form& form) {
 	demand(std::ranges::any_of(
 			   ABILITIES, [&](const Ability& ability) { return rolled.*ability.rolled < (*limit).*ability.rollLimit; }),
 		"There is nothing left to refine.");
-	demand(player.user.will >= cost->willCost, "You are short of will.");
+	demand(player.user.will >= cost->willCost, "You are short of will. Ranking matches bring some.");
 	player.user.will -= cost->willCost;
 	player.payCoins(kind->goldCost);
 	player.payCash(kind->cashCost);

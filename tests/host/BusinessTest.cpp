@@ -125,6 +125,9 @@ TEST_F(HostBusiness, ATaskIsAcceptedWithinTheLimitAndPaidOnce) {
 	finishAll(UserConsortiumTask::RECEIVED_STATUS);
 	EXPECT_FALSE(done("refreshConsortiumTask")) << "none could be accepted today";
 	EXPECT_EQ(user().cashCoin, cash);
+	game.change([](Player& player) { player.user.cashCoin = 0; });
+	EXPECT_EQ(game.ask("/business/refreshConsortiumTask.html", {})["code"].integer(), VHResponse::CODE_FAILED)
+		<< "more cash wouldn't help";
 }
 
 TEST_F(HostBusiness, OneSponsorPaysADayAndSellsForCredit) {

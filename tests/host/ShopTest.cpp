@@ -52,10 +52,9 @@ TEST_F(HostShop, NobodyBuysMoreADayThanHisVipLevelAllows) {
 	const auto buyTrainings = [&](std::int32_t count) {
 		return game.ask("/trade/buyTrainChance.html", {{"count", std::to_string(count)}})["message"].text();
 	};
-	const std::string refused = "You can't buy that many today.";
-	EXPECT_EQ(buyTrainings(allowed + 1), refused);
-	EXPECT_NE(buyTrainings(allowed), refused);
-	EXPECT_EQ(buyTrainings(1), refused);
+	EXPECT_EQ(buyTrainings(allowed + 1), "You can buy " + std::to_string(allowed) + " more today.");
+	EXPECT_EQ(buyTrainings(allowed), "");
+	EXPECT_EQ(buyTrainings(1), "No more of this today.");
 }
 
 TEST_F(HostShop, APriceRisesWithEachPurchaseOfADay) {

@@ -22,6 +22,7 @@ public:
 	std::optional<VipConfig> limitByOpenMiddleLab() const { return lowestWith("openMiddleLab"); }
 	std::optional<VipConfig> limitByOpenHighLab() const { return lowestWith("openHighLab"); }
 	std::optional<VipConfig> limitByOpenBuyFund() const { return lowestWith("openBuyFund"); }
+	std::optional<VipConfig> limitByCanDevilTrainFilter() const { return lowestWith("canDevilTrainFilter"); }
 
 private:
 	static std::optional<VipConfig> lowestWith(const std::string& column);

@@ -9,6 +9,7 @@
 #include "game/data/growth/DevilTrainDao.h"
 #include "game/data/growth/UserDevilTrainDao.h"
 #include "game/data/player/CurrentPlayer.h"
+#include "game/data/player/VipConfigDao.h"
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/rules/DevilTraining.h"
 #include "game/data/shop/BuyTimesCostDao.h"
@@ -281,7 +282,10 @@ void DevilTrainView::filterSelectors() {
 	if (filtering) return;
 	if (userDevilTrain.isFailed()) return _showContinueTrainView(); // the second chance comes first
 	MainController& main = MainController::instance();
-	if (!currentAllowances().canDevilTrainFilter) return main.showToastMessage(interfaceText("devil.notVip"));
+	if (!currentAllowances().canDevilTrainFilter) {
+		const auto needed = DaoManager::vipConfigDao->limitByCanDevilTrainFilter();
+		return main.showToastMessage(interfaceText("devil.notVip", needed.value_or(VipConfig()).level));
+	}
 	if (!DevilTraining::canFilter(devilTrain, userDevilTrain))
 		return main.showToastMessage(interfaceText("devil.canNotFilter"));
 	filtering = true;

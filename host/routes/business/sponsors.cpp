@@ -182,7 +182,6 @@ ROUTE("/business/receiveConsortiumTaskReward.html", receiveConsortiumTaskReward)
 
 // Other tasks for those that nobody has finished.
 VhDataChangeResponse refreshConsortiumTask(Player& player, const Form&) {
-	player.payCash(ConsortiumTask::REFRESH_TASK_PRICE);
 	const UserConsortiumTaskDao& tasks = *DaoManager::userConsortiumTaskDao;
 	for (UserConsortiumTask& row : tasks.listCurrentTasks())
 		if (row.status != UserConsortiumTask::FINISHED_STATUS) drop(player, row);
@@ -190,6 +189,9 @@ VhDataChangeResponse refreshConsortiumTask(Player& player, const Form&) {
 	demand(tasks.countReceivedTask() < businessOf(player).taskLimit +
 				std::max(player.vip().consortiumTaskBuyTimes, player.user.todayConsortiumTaskBuyTimes),
 		"That was the last task for today."); // he could accept none of the new ones
+
+	// Last of all: nobody is to buy cash for this in vain.
+	player.payCash(ConsortiumTask::REFRESH_TASK_PRICE);
 	offerTasks(player);
 	return changed(player);
 }
