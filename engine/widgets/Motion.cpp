@@ -72,6 +72,11 @@ void Tween::show(float part) {
 	apply(eased(ease, std::clamp(part, 0.f, 1.f)));
 }
 
+// One that begins after the frame's animation step would be seen at its end first.
+void Tween::onStart() {
+	if (playing && delay <= 0 && time <= 0) show(0);
+}
+
 void Tween::onAnimate() {
 	if (!playing) return;
 	if (waited + tolerance < delay) {

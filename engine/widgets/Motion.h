@@ -29,6 +29,7 @@ public:
 	void show(float part);          // puts it at a place between 0 and 1
 
 protected:
+	void onStart() override;
 	void onAnimate() override;
 	virtual void apply(float part) = 0;
 

@@ -15,6 +15,7 @@ namespace {
 constexpr float notch = 90;          // units that one notch of the wheel moves
 constexpr float slowing = 0.92f;     // of the speed, each frame after the release
 constexpr float returnStrength = 13; // of the spring that leads back from beyond an end
+constexpr float immediate = 1000;    // the strength of one that arrives within the frame
 
 // How far content has to move so that it fills the window, or stands at its start where it is smaller.
 float correctionOf(float start, float end, float windowStart, float windowEnd) {
@@ -248,9 +249,10 @@ Vec2 PageSettler::wayTo(const Node& child) const {
 		view->axis == ScrollView::Axis::Vertical ? 0 : way.x, view->axis == ScrollView::Axis::Horizontal ? 0 : way.y};
 }
 
-void PageSettler::settleOn(Node& child) {
+void PageSettler::settleOn(Node& child, bool atOnce) {
 	if (!view) return;
-	view->springTo(view->node().position() + wayTo(child), strength, {this, &PageSettler::reached});
+	view->springTo(
+		view->node().position() + wayTo(child), atOnce ? immediate : strength, {this, &PageSettler::reached});
 	if (page == &child) return;
 	page = &child;
 	changing(node());

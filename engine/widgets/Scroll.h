@@ -85,7 +85,7 @@ public:
 	float strength = 8;
 	float flick = 0; // a drag longer than this goes on to the next child
 	Node* centred() const { return page.get(); }
-	void settleOn(Node& child);
+	void settleOn(Node& child, bool atOnce = false);
 	void settle();
 	Actions settled;  // reached
 	Actions changing; // a new child is on its way to the middle

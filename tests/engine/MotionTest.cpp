@@ -5,6 +5,7 @@
 #include <gtest/gtest.h>
 
 #include <cmath>
+#include <utility>
 
 using namespace engine;
 
@@ -35,6 +36,18 @@ TEST_F(MotionTest, ATweenArrivesInItsTimeAndTellsItsEndOnceAndNeverInsideTheCall
 	EXPECT_EQ(node.position(), Vec3(35, 0));
 	frames(30);
 	EXPECT_EQ(ends, 2);
+}
+
+TEST_F(MotionTest, BegunInTheMiddleOfAFrameItIsSeenAtItsBeginning) {
+	struct Opening : Component {
+		void onUpdate() override {
+			if (!std::exchange(begun, true)) ScaleTween::begin(node(), 1, {1, 1, 1}).from = {};
+		}
+		bool begun = false;
+	};
+	node.add<Opening>();
+	frames(1);
+	EXPECT_EQ(node.scale(), Vec3());
 }
 
 TEST_F(MotionTest, HiddenItWaits) {

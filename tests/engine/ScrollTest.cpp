@@ -226,6 +226,9 @@ TEST_F(Pages, ADragSettlesOnTheNearestPageAFlickOnTheNext) {
 	tap({0, 0});
 	frames(60);
 	EXPECT_NEAR(std::fmod(view->position().x, 400), 0, 0.01) << "a touch that stops it sends it on its way again";
+	pages->settleOn(*pages->node().child(2), true);
+	frames(1);
+	EXPECT_EQ(view->position().x, -800) << "at once";
 }
 
 TEST_F(Pages, AFlickGoesOnFromWhereverTheViewStands) {

@@ -21,13 +21,17 @@ void WelfareView::refreshView() {
 
 void WelfareView::_initBuyButton() {
 	const bool bought = currentPlayer().buyedFund;
+	buyBtn->setActive(true);
 	buyBtn->setUsable(!bought);
 	buyBtnLabel->setText(interfaceText(bought ? "fund.alreadyBuy" : "fund.iWantBuy"));
 }
 
 void WelfareView::_initCounts() {
 	std::int64_t rest = std::min<std::int64_t>(growthFund.totalCount, 9999);
-	for (std::size_t i = counts.size(); i-- > 0; rest /= 10) counts[i]->setSprite("num_" + std::to_string(rest % 10));
+	for (std::size_t i = counts.size(); i-- > 0; rest /= 10) {
+		counts[i]->setActive(true);
+		counts[i]->setSprite("num_" + std::to_string(rest % 10));
+	}
 }
 
 void WelfareView::_doReceive(FundStepCell& cell) {

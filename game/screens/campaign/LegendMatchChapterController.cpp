@@ -22,7 +22,7 @@ void LegendMatchChapterController::onStart() {
 	if (opening) pages->initPosition = cIndex = opening->chapterIndex - 1;
 	scrollView->dragEnd.add({this, &LegendMatchChapterController::snap});
 	fillPages();
-	refreshButtons();
+	showSurroundings();
 	MusicManager::Instance().changeToPVEBGM();
 }
 
@@ -80,13 +80,14 @@ void LegendMatchChapterController::snap(Vec2 drag) {
 
 void LegendMatchChapterController::settleOn(int page) {
 	cIndex = page;
-	refreshButtons();
+	showSurroundings();
 	const float start = scrollView->node().position().x + scrollView->clipOffset.x;
 	scrollView->springTo({start - float(page * pages->cellWidth), scrollView->node().position().y}, 20,
 		{this, &LegendMatchChapterController::checkFinger});
 }
 
-void LegendMatchChapterController::refreshButtons() {
+void LegendMatchChapterController::showSurroundings() {
+	landscape->setSprite("landscape_" + std::to_string(cIndex + 1));
 	preButton->setActive(cIndex > 0);
 	nextButton->setActive(cIndex + 1 < int(chapters.size()));
 }

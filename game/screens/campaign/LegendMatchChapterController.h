@@ -23,7 +23,7 @@ protected:
 	void onUpdate() override;
 
 private:
-	BIND(LegendMatchChapterController, pages, preButton, nextButton, nextPageThreshold)
+	BIND(LegendMatchChapterController, landscape, pages, preButton, nextButton, nextPageThreshold)
 	HANDLERS(LegendMatchChapterController, preChapter, nextChapter)
 
 	void fillPages();
@@ -33,7 +33,7 @@ private:
 	void scrollBy(int delta);
 	void snap(Vec2 drag); // it has ended
 	void settleOn(int page);
-	void refreshButtons();
+	void showSurroundings();
 
 	Routine watchList();
 	void checkFinger();
@@ -45,6 +45,7 @@ private:
 	float nextPageThreshold = 80; // a longer drag turns the page
 	bool needShowFinger = false;
 
+	Ref<Sprite> landscape; // behind the page in view, and in its place until that is filled
 	Ref<PaginationGrid> pages;
 	Ref<ScrollView> scrollView; // of the pages
 	Ref<Button> preButton, nextButton;

@@ -41,7 +41,7 @@ Routine SkillDetailView::fill(int firstIndex) {
 	co_await nextFrame();
 	const auto first = std::ranges::find(pages, firstIndex, &Page::index);
 	const std::size_t shown = first == pages.end() ? 0 : std::size_t(first - pages.begin());
-	if (!pages.empty()) grid->get<engine::PageSettler>()->settleOn(detailCells[shown]->node());
+	if (!pages.empty()) grid->get<engine::PageSettler>()->settleOn(detailCells[shown]->node(), true);
 }
 
 void SkillDetailView::changeBottomGridSprite() {

@@ -10,7 +10,6 @@
 #include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/responses/Rewards.h"
 
 #include <algorithm>
 #include <cmath>
@@ -33,9 +32,13 @@ Routine QiutanShopView::load() {
 	_initCommonData();
 	Answer<LoadQiutanShopResponse> loaded(Net::URL_QIUTAN_SHOP);
 	co_await loaded;
-	retry->setActive(!loaded->success);
-	if (!loaded->success) co_return;
-	nextOffers = GameTime::instance().currentTime() + double(loaded->data.nextRefreshTime);
+	if (!loaded->success) co_return retry->setActive(true);
+	showOffers(loaded->data);
+}
+
+void QiutanShopView::showOffers(const LoadQiutanShopResponseData& data) {
+	retry->setActive(false);
+	nextOffers = GameTime::instance().currentTime() + double(data.nextRefreshTime);
 	start("countdown", countDown());
 	start("offers", refreshView());
 }
@@ -85,9 +88,7 @@ Routine QiutanShopView::clickBuyProp() {
 Routine QiutanShopView::clickRefreshShop() {
 	Answer<LoadQiutanShopResponse> loaded(Net::URL_REFRESH_QIUTAN_SHOP);
 	co_await loaded;
-	if (!loaded->success) co_return;
-	nextOffers = GameTime::instance().currentTime() + double(loaded->data.nextRefreshTime);
-	start("offers", refreshView());
+	if (loaded->success) showOffers(loaded->data);
 }
 
 void QiutanShopView::clickFootballerTrade() {

@@ -2,6 +2,7 @@
 
 #include "game/app/activities/ActivityTabView.h"
 #include "game/app/widgets/Price.h"
+#include "game/net/responses/Rewards.h"
 #include "game/screens/shop/QiutanShopCell.h"
 
 #include "engine/core/DateTime.h"
@@ -24,6 +25,7 @@ private:
 	void initView() { start("load", load()); }
 	void _initCommonData();
 	Routine load();
+	void showOffers(const LoadQiutanShopResponseData& data);
 	Routine countDown();
 	Routine refreshView();
 	void selectPropHandler(QiutanShopCell& cell);

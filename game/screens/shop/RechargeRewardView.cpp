@@ -27,12 +27,13 @@ void RechargeRewardView::openOn(std::int32_t vipLevel) {
 	start("pages", fillPages(vipLevel));
 }
 
-// One page a frame.
+// One page a frame from the opened one on, so that no other pack's button is ever in its button's place.
 Routine RechargeRewardView::fillPages(std::int32_t opened) {
 	const auto levels = DaoManager::userVipRecordDao->listUserVipInfo();
 	const auto discounts = vipDiscounts();
 	pages->node().destroyChildren();
 	dots->init(int(levels.size()), 1);
+	co_await nextFrame();
 	for (const UserVipInfo& level : levels) {
 		auto& page = Layout::create<RechargeRewardCell>("Prefabs/rechargeRewardCell", &pages->node());
 		page.info = level;
@@ -40,7 +41,8 @@ Routine RechargeRewardView::fillPages(std::int32_t opened) {
 		page.buy.add({this, &RechargeRewardView::doBuyReward});
 		page.initCell();
 		pages->arrange();
-		if (level.level == opened) pages->get<PageSettler>()->settleOn(page.node());
+		if (level.level < opened) continue;
+		if (level.level == opened) pages->get<PageSettler>()->settleOn(page.node(), true);
 		co_await nextFrame();
 	}
 }
