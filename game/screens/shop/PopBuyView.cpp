@@ -10,11 +10,13 @@
 #include "game/data/shop/CashShopItemDao.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/shop/UserCashShopItemDao.h"
+#include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/responses/Arena.h"
 
 #include <algorithm>
+#include <utility>
 
 void PopBuyView::preinit4BuyProp(std::int64_t propId) {
 	const auto prop = DaoManager::propDao->getById(propId);
@@ -90,11 +92,25 @@ void PopBuyView::preinit4BuyConsortiumTaskTimes(Handler<> bought) {
 
 void PopBuyView::begin(Offer newOffer) {
 	offer = std::move(newOffer);
+	day = GameTime::instance().currentTime().date();
 	titleLabel->setText(offer.title);
+	amount->change.add({this, &PopBuyView::showTotal});
+	initView();
+}
+
+// Another day begins with the first price and the whole limit. On the same one it stays as it is: whoever has bought
+// already, and only misses the answer, presses the same once more.
+void PopBuyView::refreshAfterReload() {
+	const engine::DateTime today = GameTime::instance().currentTime().date();
+	if (std::exchange(day, today) == today) return;
+	offer.bought = 0;
+	initView();
+}
+
+void PopBuyView::initView() {
 	const std::int64_t left = offer.dailyLimit ? std::max(*offer.dailyLimit - offer.bought, 0) : mostAtOnce;
 	vipLimitLabel->setActive(offer.dailyLimit.has_value());
 	vipLimitLabel->setText(interfaceText("prop.buy.vip.buy.times", currentPlayer().vipLevel, left));
-	amount->change.add({this, &PopBuyView::showTotal});
 	amount->setRange(std::min<std::int64_t>(1, left), left);
 	showTotal();
 }

@@ -5,6 +5,7 @@
 #include "game/app/widgets/AmountPicker.h"
 #include "game/data/competition/UserArenaWithRank.h"
 
+#include "engine/core/DateTime.h"
 #include "engine/http/Address.h"
 
 #include <cstdint>
@@ -21,6 +22,7 @@ public:
 	void preinit4BuyTrainChance(Handler<> bought) override;
 	void preinit4BuyArenaChance(const UserArenaWithRank& userArena, Handler<const UserArenaWithRank&> bought) override;
 	void preinit4BuyConsortiumTaskTimes(Handler<> bought) override;
+	void refreshAfterReload() override;
 
 private:
 	BIND(PopBuyView, titleLabel, amount, unitPriceLabel, totalPriceLabel, vipLimitLabel, errorLabel, confirmButton)
@@ -43,6 +45,7 @@ private:
 		bool reportsUnits = false;  // each unit with its own price
 	};
 	void begin(Offer offer);
+	void initView();
 	// Of a unit of this purchase, counted from 1. None: it isn't for sale.
 	std::optional<std::int64_t> getUnitPrice(std::int32_t unit) const;
 
@@ -61,6 +64,7 @@ private:
 	Ref<Button> confirmButton;
 
 	Offer offer;
+	engine::DateTime day; // that it is about
 	std::int64_t totalPrice = 0;
 	Handler<> onBuySuccessCallback;
 	Handler<const UserArenaWithRank&> onBuySuccessCallback2;
