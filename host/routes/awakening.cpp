@@ -11,6 +11,7 @@
 #include "host/progress/Deed.h"
 
 #include <algorithm>
+#include <tuple>
 
 namespace {
 
@@ -19,7 +20,10 @@ void useCopies(Player& player, const UserFootballer& footballer, std::int64_t co
 	std::vector<UserFootballer> copies = DaoManager::userFootballerDao->countCanBeAwakeStuffByUserIdAndFootballerCardId(
 		player.id, footballer.footballerCardId, footballer.id);
 	demand(std::int64_t(copies.size()) >= count, "You need more spare copies of that footballer.");
-	std::ranges::sort(copies, {}, [](const UserFootballer& copy) { return copy.totalExp + copy.currentTrainPoint; });
+	std::ranges::sort(copies, {}, [](const UserFootballer& copy) {
+		return std::tuple(copy.totalExp + copy.currentTrainPoint, copy.skillOneLevel + copy.skillTwoLevel,
+			copy.fightCapacity, copy.id);
+	});
 	for (std::int64_t i = 0; i < count; ++i) dismiss(player, copies[std::size_t(i)]);
 }
 

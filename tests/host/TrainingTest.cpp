@@ -95,7 +95,7 @@ TEST_F(HostTraining, PointsAreHandedOutAnewWithoutLossOrGain) {
 TEST_F(HostTraining, AnAwakeningGivesWhatItShowedAndTakesWhatItCosts) {
 	EXPECT_FALSE(awaken()) << "below his limit";
 	make([](UserFootballer& one) { one.level = one.maxLevel; });
-	std::int64_t locked = 0;
+	std::int64_t locked = 0, skilled = 0;
 	change([&](Player& player) {
 		player.user.gameCoin = 1'000'000;
 		addProp(player, 921, 500);
@@ -105,8 +105,12 @@ TEST_F(HostTraining, AnAwakeningGivesWhatItShowedAndTakesWhatItCosts) {
 		locked = copy.id;
 	});
 	EXPECT_FALSE(awaken()) << "no spare copy";
-	change([](Player& player) {
-		for (int i = 0; i < 9; ++i) newFootballer(player, STAR);
+	change([&](Player& player) {
+		UserFootballer copy = newFootballer(player, STAR);
+		++copy.skillOneLevel;
+		player.update(copy);
+		skilled = copy.id;
+		for (int i = 0; i < 8; ++i) newFootballer(player, STAR);
 	});
 	const UserFootballer before = footballer();
 	EXPECT_TRUE(awaken());
@@ -120,6 +124,7 @@ TEST_F(HostTraining, AnAwakeningGivesWhatItShowedAndTakesWhatItCosts) {
 	change([&](Player& player) {
 		EXPECT_LT(player.user.gameCoin, 1'000'000);
 		EXPECT_TRUE(DaoManager::userFootballerDao->getUserFootballerById(locked));
+		EXPECT_TRUE(DaoManager::userFootballerDao->getUserFootballerById(skilled)) << "there are simpler ones";
 		EXPECT_EQ(DaoManager::userFootballerDao->countByFootballerId(STAR), 10) << "one of eleven";
 	});
 	EXPECT_FALSE(awaken()) << "there is a new limit to reach";
