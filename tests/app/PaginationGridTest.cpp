@@ -70,4 +70,30 @@ TEST_F(PaginationGridTest, BeginsWhereItIsTold) {
 	EXPECT_EQ(view.clipOffset.y, 200 - 50 * 1000);
 }
 
+TEST_F(PaginationGridTest, StaysWhereItStood) {
+	list->cashScroll = true;
+	show(1000, 1);
+	view.moveBy({0, 510});
+	list->refreshTable(1000);
+	frames(8); // without a way from the top
+	EXPECT_EQ(shownItems(), (std::vector<int>{10, 11, 12, 13, 14, 15}));
+	EXPECT_EQ(view.clipOffset.y, -510);
+	view.moveBy({0, 50 * 1000 - 200 - 510});
+	show(999, 1); // the last one in sight has gone
+	EXPECT_EQ(view.clipOffset.y, 200 - 50 * 999);
+	show(2, 1);
+	EXPECT_EQ(view.clipOffset.y, 0);
+}
+
+TEST_F(PaginationGridTest, ForgetsWhereAnotherListStood) {
+	show(1000, 1);
+	view.moveBy({0, 510});
+	list->refreshTable(800); // another list, from its top
+	frames(4);
+	list->refreshTable(799); // the player is quick
+	list->stay();
+	frames(60);
+	EXPECT_EQ(view.clipOffset.y, 0);
+}
+
 } // namespace

@@ -50,28 +50,33 @@ void PaginationGrid::spreadColumns(int spare) {
 // The window has another shape: the same items stay in sight.
 void PaginationGrid::followView() {
 	notePlace();
+	formerShift = 0;
 	if (fit) fit();
 	refreshTable(allCellCount);
 	stay();
 }
 
 void PaginationGrid::notePlace() {
-	formerItem = complete ? int(std::lround(offset() / lineLength())) * maxPerLine : startItem;
-	complete = false;
+	const int line = int(std::lround(offset() / lineLength()));
+	formerItem = placed ? line * maxPerLine : startItem;
+	formerShift = placed ? offset() - lineLength() * float(line) : startShift;
+	placed = false;
 }
 
 void PaginationGrid::stay() {
-	if (complete || !formerItem) return;
+	if (placed || !formerItem) return;
 	startItem = std::clamp(*formerItem, 0, std::max(allCellCount - 1, 0));
-	scrollDelta = 0;
+	startShift = formerShift;
 }
 
 void PaginationGrid::refreshTable(int cellCount) {
-	if (complete) notePlace();
+	if (placed) notePlace();
+	complete = false;
 	filledView = scrollView->size();
 	startItem = initPosition;
+	startShift = 0;
 	allCellCount = cellCount;
-	scrollDelta = isVertical() ? scrollView->clipOffset.y : scrollView->clipOffset.x;
+	if (cashScroll) stay();
 	cells.clear();
 	index = 0;
 	if (scrollView->axis == ScrollView::Axis::Both) return engine::logError("scrollView config error");
@@ -90,7 +95,8 @@ Routine PaginationGrid::doRefreshTable() {
 	scrollView->resetPosition();
 	const int startLine = isVertical() ? startItem / maxPerLine : roundedUp(startItem, maxPerLine);
 	scrollToLine(startLine);
-	index = scrollLineCount < allLineCount - startLine ? startLine : allLineCount - scrollLineCount;
+	index = firstLine();
+	placed = true;
 	co_await nextFrame();
 
 	for (int line = index, last = index + scrollLineCount; line < last; ++line)
@@ -104,11 +110,6 @@ Routine PaginationGrid::doRefreshTable() {
 			co_await nextFrame();
 		}
 	complete = true;
-	co_await nextFrame();
-	if (cashScroll && std::abs(scrollDelta) + clipLength() < contentLength()) {
-		const Vec3 shift = isVertical() ? Vec3(0, scrollDelta) : Vec3(scrollDelta, 0);
-		scrollView->springTo(scrollView->node().position() - shift, 8);
-	}
 }
 
 // The content covers every slot, also those without a live cell, so that the scroll view knows its ends.
@@ -129,10 +130,13 @@ void PaginationGrid::sizeContent() {
 
 void PaginationGrid::scrollToLine(int line) {
 	const float end = contentLength() - clipLength();
-	const bool fits = clipLength() < lineLength() * float(allLineCount - line);
-	const float distance = fits ? lineLength() * float(line) : end;
+	const float distance = std::min(std::max(lineLength() * float(line) + startShift, 0.f), end);
 	const Vec2 offset = scrollView->clipOffset;
 	scrollView->moveBy(isVertical() ? Vec2{0, offset.y + distance} : Vec2{offset.x - distance, 0});
+}
+
+int PaginationGrid::firstLine() const {
+	return std::max(std::min(int(offset() / lineLength()), allLineCount - scrollLineCount), 0);
 }
 
 float PaginationGrid::queryCellMoveX(const Node& cell) const {
@@ -159,7 +163,7 @@ void PaginationGrid::show(Node& cell, int item) {
 void PaginationGrid::onLateUpdate() {
 	if (initCellHandler && filledView != scrollView->size()) return followView();
 	if (!complete || isOnePage) return;
-	const int target = std::max(std::min(int(offset() / lineLength()), allLineCount - scrollLineCount), 0);
+	const int target = firstLine();
 	for (; index < target; ++index)
 		for (int position = 0; position < maxPerLine; ++position) moveCell(true, index + scrollLineCount, position);
 	for (; index > target; --index)

@@ -29,7 +29,7 @@ public:
 	bool rinitCellCountAcross = false; // centres each cell in its slot by the width of its touch area
 
 	int initPosition = 0;    // the item that a refresh scrolls to
-	bool cashScroll = false; // a refresh springs back to where the list stood
+	bool cashScroll = false; // a refresh leaves the list where it stood
 
 	// Puts as many columns side by side as the view has room for, and widens them to fill it. `spare` is the part of a
 	// cell's width that may lie outside: the gap after the last one.
@@ -80,6 +80,7 @@ private:
 	void notePlace();
 	void sizeContent();
 	void scrollToLine(int line);
+	int firstLine() const; // that has to be live where the list stands
 	void place(Node& cell, int line, int position);
 	void moveCell(bool forward, int line, int position);
 	void show(Node& cell, int item);
@@ -90,13 +91,15 @@ private:
 	std::function<void()> fit;
 	Vec2 filledView;               // the size that the view had then
 	int startItem = 0;             // that the refresh under way scrolls to
-	std::optional<int> formerItem; // the first one in sight before it
-	float scrollDelta = 0;         // the clip offset before the refresh
+	float startShift = 0;          // how far its line is to stand beyond the edge
+	std::optional<int> formerItem; // the first one in sight before the refresh
+	float formerShift = 0;         // how far its line stood beyond the edge
 	int allCellCount = 0;
 	int allLineCount = 0;
 	int scrollLineCount = 0; // lines of live cells
 	int index = 0;           // the first live line
 	bool isOnePage = true;   // all lines are live
+	bool placed = false;     // the refresh has scrolled to its start
 	bool complete = false;
 };
 

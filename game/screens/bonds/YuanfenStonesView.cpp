@@ -63,6 +63,7 @@ void YuanfenStonesView::refreshTable() {
 		[this](YuanfenStoneCell& cell, const UserYuanfenStoneView&, int item) {
 			prepare(cell, yuanfenStones[std::size_t(item)], false);
 		});
+	if (std::exchange(formerType, currentType) == currentType) table->stay();
 }
 
 void YuanfenStonesView::prepare(YuanfenStoneCell& cell, UserYuanfenStoneView& stone, bool inSlot) {

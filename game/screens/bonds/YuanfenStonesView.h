@@ -70,6 +70,7 @@ private:
 
 	std::int64_t selectedId = 0;  // the stone in focus
 	std::int32_t currentType = 0; // the quality that is listed; 0 for all
+	std::int32_t formerType = 0;  // that was listed before
 	bool showFilterMenu = false;
 	Ref<PaginationGrid> table;
 	Ref<Node> emptyLabel; // in place of an empty list

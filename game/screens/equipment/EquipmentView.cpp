@@ -252,6 +252,7 @@ void EquipmentView::outfitChanged() {
 	refreshRating();
 	refreshRedPoint();
 	refreshFootballerEquipments();
+	equipmentTable->stay();
 }
 
 void EquipmentView::clickDecorate() {
@@ -394,6 +395,7 @@ Routine EquipmentView::clickSell() {
 	main.showToastMessage(interfaceText("equip.sell.success"));
 	refreshRedPoint();
 	changeState(true);
+	equipmentTable->stay();
 }
 
 // The ways out

@@ -148,6 +148,7 @@ void TeamFormationView::clickTab(Node& tab) {
 }
 
 void TeamFormationView::doRefreshTable(const std::string& teamPosition) {
+	const bool isSame = teamPosition == currentTab;
 	currentTab = teamPosition;
 	const int chosen = int(std::ranges::find(positions, teamPosition) - positions.begin());
 	for (int i = 0; i < int(tabs.size()); ++i) {
@@ -163,6 +164,7 @@ void TeamFormationView::doRefreshTable(const std::string& teamPosition) {
 			prepare(cell, footballer);
 			cell.unSelectInTeam();
 		});
+	if (isSame) table->stay();
 }
 
 std::vector<TeamFormationCell*> TeamFormationView::reserves() const {

@@ -16,6 +16,7 @@
 void ExchangeSpallController::onStart() {
 	exchangeAnimation->setActive(false);
 	table->spreadColumns(0);
+	table->cashScroll = true;
 	refreshTable();
 }
 

@@ -23,6 +23,7 @@ static void attachCard(UserFootballer4List& footballer) {
 
 void FootballerListController::onStart() {
 	table->spreadColumns(0);
+	table->cashScroll = true; // whoever has made one of them better comes back to him
 	initView();
 }
 

@@ -14,6 +14,7 @@ static auto isOf(std::string quality) {
 }
 
 void FootballerTradeView::onStart() {
+	table->cashScroll = true;
 	initView();
 }
 

@@ -13,6 +13,7 @@
 
 void UpdateController::onStart() {
 	table->spreadColumns(0);
+	table->cashScroll = true;
 	initView();
 }
 
