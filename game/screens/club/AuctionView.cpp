@@ -128,6 +128,7 @@ void AuctionView::showLevelDetail(AuctionLevelCell& cell) {
 	if (cell.isNormalState() && cell.chosen() == 0) return;
 	detailPanel->setActive(true);
 	fillDetails();
+	detailGrid->node().getAbove<ScrollView>()->resetPosition();
 }
 
 void AuctionView::fillDetails() {
@@ -155,6 +156,7 @@ void AuctionView::deleteProp(AuctionDetailCell& detail) {
 	levelCell->increseProp(*(*item)->userProp.prop, -1);
 	if ((*item)->chosen() == 0) selectedCells.erase(item);
 	fillDetails();
+	detailGrid->node().getAbove<ScrollView>()->restrict(false);
 }
 
 void AuctionView::receiveAuction(AuctionLevelCell& cell) {

@@ -37,6 +37,8 @@ void DevilTrainHomeView::_showCurrentTrainFootballers() {
 		cell.initMyView(run);
 		cell.refreshHandler = {this, &DevilTrainHomeView::_initMyView};
 	}
+	cards->arrange();
+	cards->node().getAbove<ScrollView>()->restrict(true);
 }
 
 void DevilTrainHomeView::_selectPosition(const std::string& position) {

@@ -34,6 +34,8 @@ Routine EventView::refreshView() {
 	table->arrange();
 	const auto chosen = std::ranges::find(cells, currentEvent, [](const auto& cell) { return cell->userEvent.id; });
 	if (!cells.empty()) clickEvent(chosen == cells.end() ? *cells.front() : **chosen);
+	ScrollView& list = *table->node().getAbove<ScrollView>();
+	chosen == cells.end() ? list.resetPosition() : list.restrict(true);
 }
 
 void EventView::clickEvent(EventCell& cell) {
