@@ -30,7 +30,6 @@ void YuanfenSynthetizeView::onStart() {
 void YuanfenSynthetizeView::initView() {
 	synthetizePanel->setActive(isMerging());
 	sellPanel->setActive(!isMerging());
-	sellCheckbox->setActive(false);
 	collider->setActive(false);
 	clearSlots();
 	focusFirst(DaoManager::userYuanfenStoneDao->getNormalFirst());
@@ -48,6 +47,7 @@ void YuanfenSynthetizeView::refreshAfterReload() {
 	const auto before = yuanfenStones;
 	std::vector<std::int64_t> merged;
 	for (const auto& slot : infos) merged.push_back(slot->cell ? slot->cell->stone.id : 0);
+	const bool areAllRed = sellCheckbox->isActive();
 	clearSlots();
 	for (std::size_t i = 0; i < merged.size(); ++i)
 		if (const auto stone = dao.getById(merged[i])) fillSlot(*infos[i], *stone);
@@ -55,7 +55,7 @@ void YuanfenSynthetizeView::refreshAfterReload() {
 	bool any = false;
 	for (const UserYuanfenStoneView& stone : before)
 		if (UserYuanfenStoneView* row = stone.selected ? listed(stone) : nullptr) any = row->selected = true;
-	sellCheckbox->setActive(any && sellCheckbox->isActive());
+	sellCheckbox->setActive(any && areAllRed);
 	refreshSellInfo();
 	focusAgain(dao.getNormalFirst());
 	slotsChanged();
@@ -67,8 +67,10 @@ std::vector<UserYuanfenStoneView> YuanfenSynthetizeView::loadStock() const {
 	return stock;
 }
 
+// Nothing is ticked then, and the box neither.
 void YuanfenSynthetizeView::refreshTable() {
 	YuanfenStonesView::refreshTable();
+	sellCheckbox->setActive(false);
 	refreshSellInfo();
 }
 
