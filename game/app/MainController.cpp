@@ -265,10 +265,9 @@ Routine MainController::countDown() {
 			start("resume", resume());
 		}
 		const CountdownResult result = GameTime::instance().countDown();
-		if (BaseView* view = currentView()) {
-			if (result.pvePowerChange || result.pvpPowerChange) refreshWallet(*view);
+		if (result.pvePowerChange || result.pvpPowerChange) refreshTopWalletInfoController();
+		if (BaseView* view = currentView())
 			view->_autoRefreshRecruitTime(result.primarySecond, result.middleSecond, result.seniorSecond);
-		}
 	};
 	for (;; co_await seconds(0.5)) engine::guarded("the countdown", step); // an error doesn't stop the clocks
 }

@@ -67,6 +67,7 @@ void SkillDetailCell::toUpdateSkill() {
 		++currentSkillLevel;
 		updateSkillHandler(node()); // notes it for the server
 	});
+	main.refreshTopWalletInfoController();
 	main.showToastMessage(interfaceText("skill.upgrade.success"));
 }
 
