@@ -13,6 +13,8 @@ class ActivityView : public ActivityHub {
 public:
 	void showTab(std::int64_t activityId, const std::string& viewName) override;
 	void refreshAfterReload() override;
+	// Cash that was spent on one page may have finished a step of another.
+	void _autoRefreshWalletInfoController() override { refreshAfterReload(); }
 
 	void showQiutanTradeFromOutside() override { goToHandler = {this, &ActivityView::showQiutanTrade}; }
 	void showZhiliaoViewFromOutside() override { goToHandler = {this, &ActivityView::_showZhiliao}; }

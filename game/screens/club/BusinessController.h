@@ -7,6 +7,7 @@
 class BusinessController : public BaseView {
 public:
 	void refreshAfterReload() override { initView(); }
+	void _autoRefreshWalletInfoController() override { initView(); } // a favour to a sponsor may be done
 
 protected:
 	void onStart() override { initView(); }
