@@ -42,6 +42,12 @@ bool isMatch(const std::string& screen) {
 	return screen == Names::VIEW_GAME_READY || screen == Names::VIEW_QIUCHANG || screen == Names::VIEW_GAME_HALF;
 }
 
+// It tells what the player has just got.
+bool isResult(const std::string& screen) {
+	return screen == Names::VIEW_GAME_RESULT || screen == Names::VIEW_SWEEP_RESULT ||
+		screen == Names::VIEW_REWARD_ANIMATION;
+}
+
 } // namespace
 
 // Switching on and off
@@ -119,11 +125,12 @@ void TutorialController::onUpdate() {
 		triggerFirst(qiuchangTutorials, qiuchangTutorials.size());
 }
 
-// Nobody talks during a match. Its result is enjoyed first, and the event that it may have triggered is told.
+// Nobody talks during a match. What it has brought is enjoyed first, as what a sweep or a present brings, and the event
+// that it may have triggered is told.
 bool TutorialController::isTimeToSpeak(const std::string& screen) {
 	constexpr int applause = 5 * engine::Stage::framesPerSecond;
 	if (screen == Names::VIEW_EVENT_TRIGGER_VIEW || GreatMoment::isOnShow()) return false;
-	framesOnResult = screen == Names::VIEW_GAME_RESULT ? framesOnResult + 1 : 0;
+	framesOnResult = isResult(screen) ? framesOnResult + 1 : 0;
 	return !isMatch(screen) && (framesOnResult == 0 || framesOnResult > applause);
 }
 

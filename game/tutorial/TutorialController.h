@@ -51,7 +51,7 @@ private:
 	static void tellServer();
 
 	Ref<TutorialView> _currentTutorialView;
-	int framesOnResult = 0; // since a match has ended
+	int framesOnResult = 0; // since the player has seen what he got
 	int framesAstray = 0;   // since the player came home without it
 	// What the player has still to go through, by type.
 	Rows commonOrderTutorials;             // one after the other
