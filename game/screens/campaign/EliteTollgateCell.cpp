@@ -28,7 +28,7 @@ void EliteTollgateCell::initCell() {
 void EliteTollgateCell::clickTollgate() {
 	MainController& main = MainController::instance();
 	const auto reached = DaoManager::userLegendTollgateDao->getByTollgateId(tollgate.id);
-	if (!reached) return main.showToastMessage(interfaceText("expTg.unlock"));
+	if (!reached) return main.showToastMessage(interfaceText("expTg.unlock", tollgate.requiredLevel));
 	if (!reached->enabled) return main.showToastMessage(interfaceText("elite.tollgate.not.pass"));
 	SceneParameters::DETAIL_TOLLGATE_ID = tollgate.id;
 	main.popView(VHConstanString::VIEW_TOLLGATE_DETAILS);

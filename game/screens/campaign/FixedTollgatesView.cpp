@@ -28,7 +28,9 @@ void FixedTollgatesView::onStart() {
 
 void FixedTollgatesView::click(const FixedTollgateCell& cell) {
 	MainController& main = MainController::instance();
-	if (!cell.unlock) return main.showToastMessage(interfaceText("expTg.unlock"));
-	SceneParameters::DETAIL_TOLLGATE_ID = cell.tollgate()->id;
+	const auto tollgate = cell.tollgate();
+	if (!tollgate) return;
+	if (!cell.unlock) return main.showToastMessage(interfaceText("expTg.unlock", tollgate->requiredLevel));
+	SceneParameters::DETAIL_TOLLGATE_ID = tollgate->id;
 	main.popView(VHConstanString::VIEW_TOLLGATE_DETAILS);
 }
