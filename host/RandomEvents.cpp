@@ -3,11 +3,12 @@
 #include "engine/core/Random.h"
 #include "game/data/event/EventDao.h"
 #include "game/data/event/EventDetail4Buff.h"
-#include "game/data/event/EventDetail4Task.h"
+#include "game/data/event/EventDetail4TaskDao.h"
 #include "game/data/event/UserEventDao.h"
 #include "game/data/player/UserBuff.h"
 #include "host/Calendar.h"
 #include "host/Mail.h"
+#include "host/progress/Deed.h"
 #include "host/progress/Tally.h"
 
 using engine::DateTime;
@@ -81,14 +82,24 @@ const Tally favours([](Player& player, const Step& step) {
 	}
 });
 
+// Nobody asks for what is still closed to the team.
+bool isPossible(const Event& event, const Player& player) {
+	const auto favour = DaoManager::eventDetail4TaskDao->loadByEventId(event.id);
+	const Deed asked = favour ? Deed(favour->type) : Deed();
+	if (asked == Deed::AnyTraining) return player.user.level >= player.gameData().trainActiveLevel;
+	if (asked == Deed::RankingMatchWon) return player.user.level >= player.gameData().rankActiveLevel;
+	return true;
+}
+
 } // namespace
 
 void meetEvent(Player& player) {
 	if (player.user.level < player.gameData().eventActiveLevel) return;
 	if (Random::current().integer(1, matchesToAnEvent) > 1) return;
 	// Each only once at a time. A footballer over the fence has no page of its own.
-	const auto events = BaseDao::queryCachObjectWithoutValidate<Event>(
+	auto events = BaseDao::queryCachObjectWithoutValidate<Event>(
 		"select * from Event where type <> 'FOOTBALLER' and id not in (select eventId from UserEvent) order by id");
+	std::erase_if(events, [&](const Event& event) { return !isPossible(event, player); });
 	if (events.empty()) return;
 	const Event& drawn = events[Random::current().index(events.size())];
 	UserEvent event;

@@ -5,6 +5,7 @@
 #include "game/data/club/UserConsortiumTaskDao.h"
 #include "game/data/competition/League.h"
 #include "game/data/event/Event.h"
+#include "game/data/event/EventDetail4TaskDao.h"
 #include "game/data/event/UserEventDao.h"
 #include "game/data/player/TeamLevelDao.h"
 #include "game/data/player/User.h"
@@ -167,6 +168,8 @@ TEST(HostRandomEvents, OneMatchInTwelveBringsOneAndAGoodMoodWearsOff) {
 				for (const UserEvent& event : DaoManager::userEventDao->rows()) {
 					EXPECT_EQ(event.isFinished(), event.type == Event::TYPE_CHAT)
 						<< "a talk has brought its present along";
+					const auto favour = DaoManager::eventDetail4TaskDao->loadByEventId(event.eventId);
+					EXPECT_FALSE(favour && favour->viewName == "rankingMatch") << "it opens later";
 					++events;
 					player.remove(event);
 				}
