@@ -46,7 +46,7 @@ bool tellsAnything(const ChangeData& change) {
 std::map<std::string, std::int64_t> passedLevels(Database& database) {
 	std::map<std::string, std::int64_t> passed;
 	for (const std::string& column : database.columns("GameData"))
-		if (column.ends_with("ActiveLevel"))
+		if (column.ends_with("ActiveLevel") || column.ends_with("UnlockLevel"))
 			for (const auto& row : database.texts("select " + column + " from GameData, User where level >= " + column))
 				passed.emplace(column, engine::toInt64(row[0]));
 	return passed;

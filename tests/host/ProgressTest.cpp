@@ -150,11 +150,13 @@ TEST(HostProgress, WhatHasOpenedForATeamStaysOpenInANewerVersion) {
 		ASSERT_LT(refining, player.gameData().devilTrainActiveLevel);
 		player.user.level = refining;
 	});
-	const NewerVersion newer("update GameData set devilTrainActiveLevel = 90, rollActiveLevel = 91");
+	const NewerVersion newer(
+		"update GameData set devilTrainActiveLevel = 90, rollActiveLevel = 91, pveGoldUnlockLevel = 92");
 	game.restartHost();
 	const JsonValue levels = game.ask("/player/refreshUserInfo.html")["data"]["gameData"];
 	EXPECT_EQ(levels["devilTrainActiveLevel"].integer(), 90);
 	EXPECT_EQ(levels["rollActiveLevel"].integer(), refining);
+	EXPECT_LT(levels["pveGoldUnlockLevel"].integer(), refining);
 }
 
 TEST(HostRandomEvents, OneMatchInTwelveBringsOneAndAGoodMoodWearsOff) {
