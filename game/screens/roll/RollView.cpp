@@ -16,9 +16,44 @@
 #include "game/net/Net.h"
 #include "game/net/responses/Growth.h"
 
+#include "engine/core/Guarded.h"
+#include "engine/json/Json.h"
+#include "engine/storage/Preferences.h"
+
+using engine::Preferences;
+
+namespace {
+
+constexpr const char* offered = "offeredRoll";
+
+// What was paid for waits here for the player's answer, also over the end of the game.
+struct Offer {
+	UserRollRecord result;
+	std::string keptBefore;
+	FIELDS(Offer, result, keptBefore)
+};
+
+Offer formerOffer() {
+	Offer offer;
+	const std::string stored = Preferences::getText(offered);
+	if (!stored.empty()) engine::guarded("a refining on offer", [&] { offer = engine::fromJson<Offer>(stored); });
+	return offer.result.userId == currentPlayer().id ? offer : Offer();
+}
+
+} // namespace
+
 void RollView::onStart() {
 	chooseRollType(SceneParameters::ROLL_TYPE);
-	footballerChanged(SceneParameters::ROLL_USER_FOOTBALLER_ID);
+	const Offer offer = formerOffer();
+	currentRollRecord = offer.result;
+	keptBefore = offer.keptBefore;
+	const std::int64_t chosen = SceneParameters::ROLL_USER_FOOTBALLER_ID;
+	footballerChanged(chosen > 0 ? chosen : currentRollRecord.userFootballerId);
+}
+
+// Whoever goes without it has left it.
+void RollView::leaving() {
+	Preferences::remove(offered);
 }
 
 // Who
@@ -105,6 +140,7 @@ Routine RollView::roll() {
 void RollView::showRollResult(const UserRollRecord& userRollRecord) {
 	currentRollRecord = userRollRecord;
 	keptBefore = keptBy(userRollRecord.userFootballerId);
+	Preferences::setText(offered, engine::toJson(Offer{currentRollRecord, keptBefore}));
 	showButtons(true);
 	calculateCost();
 	for (const auto& ability : abilities) ability->updateRollResult(userRollRecord);
@@ -117,6 +153,7 @@ Routine RollView::confirmRoll() {
 	co_await confirmed;
 	if (!confirmed->success) co_return;
 	currentRollRecord = {};
+	Preferences::remove(offered);
 	showButtons(false);
 	showAbilities();
 	for (const auto& ability : abilities) ability->showRollConfirmAnimation();

@@ -15,6 +15,7 @@
 class RollView : public BaseView {
 public:
 	void refreshAfterReload() override { footballerChanged(userFootballerId); }
+	void leaving() override;
 
 protected:
 	void onStart() override;
