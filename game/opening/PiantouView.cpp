@@ -5,8 +5,8 @@
 #include "game/app/services/MusicManager.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/player/UserDao.h"
-#include "game/net/Answer.h"
 #include "game/net/Net.h"
+#include "game/net/Outbox.h"
 #include "game/opening/DianfengzhizhanView.h"
 #include "game/opening/ManhuaView.h"
 
@@ -57,5 +57,6 @@ void PiantouView::closePiantou() {
 	main.openTutorial();
 	if (!main.currentView() || main.currentView()->viewName != VHConstanString::VIEW_WELCOME)
 		main.gotoView(VHConstanString::VIEW_WELCOME);
-	Answer<VHResponse>(Net::URL_FINISH_PIANTOU, Veil::none);
+	Outbox::put("opening", Net::URL_FINISH_PIANTOU, {}); // or else it would be told again at the next start
+	Outbox::sendQuietly();
 }

@@ -4,6 +4,7 @@
 #include "game/app/MainController.h"
 
 #include "engine/core/Stage.h"
+#include "engine/http/HttpClient.h"
 #include "engine/storage/Files.h"
 
 #include <gtest/gtest.h>
@@ -15,6 +16,7 @@ protected:
 		frames(2); // the login screen opens
 		main.gotoView("welcome");
 	}
+	~ShellTest() override { engine::HttpClient::instance().reset(); } // as the game does at its end
 
 	void frames(int count) {
 		for (int i = 0; i < count; ++i) stage.frame();
