@@ -12,6 +12,7 @@
 #include "game/app/roles/HomeScreen.h"
 #include "game/app/services/MusicManager.h"
 #include "game/app/services/TriggeredEvent.h"
+#include "game/app/services/UntoldDraw.h"
 #include "game/app/widgets/PaginationGrid.h"
 #include "game/app/widgets/Price.h"
 #include "game/app/widgets/WalletBar.h"
@@ -297,6 +298,7 @@ void MainController::handleLoginResult(const LoginResult& result) {
 		openTutorial();
 		PlatformServices::current().submitChannelExtendData();
 		gotoView(VHConstanString::VIEW_WELCOME);
+		UntoldDraw::tell();
 		showTriggeredEventSoon(); // the game may have ended before it could
 	} else {
 		SceneParameters::is_PIANTOU_1 = true;

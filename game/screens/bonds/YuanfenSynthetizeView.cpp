@@ -4,6 +4,7 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/display/StonePicture.h"
 #include "game/app/overlays/HelpView.h"
+#include "game/app/services/UntoldDraw.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/bond/YuanfenConfigDao.h"
@@ -30,6 +31,7 @@ void YuanfenSynthetizeView::onStart() {
 void YuanfenSynthetizeView::initView() {
 	synthetizePanel->setActive(isMerging());
 	sellPanel->setActive(!isMerging());
+	if (collider->isActive()) UntoldDraw::end(); // a merge was shown, or skipped
 	collider->setActive(false);
 	clearSlots();
 	focusFirst(DaoManager::userYuanfenStoneDao->getNormalFirst());
@@ -111,9 +113,10 @@ Routine YuanfenSynthetizeView::clickSynthetizeStone() {
 		MainController::instance().showToastMessage(interfaceText("yuanfen.hecheng.limit.message"));
 		co_return;
 	}
+	UntoldDraw::begin(Net::URL_SYNTHETIZE_YUANFEN, idFields(ids));
 	Answer<SynthetizeYuanfenStoneResponse> merged(Net::URL_SYNTHETIZE_YUANFEN, idFields(ids));
 	co_await merged;
-	if (merged->success) showMerge(merged->data);
+	merged->success ? showMerge(merged->data) : UntoldDraw::failed(*merged);
 }
 
 // The stones in the slots are gone already, whatever came of them.
@@ -143,6 +146,11 @@ void YuanfenSynthetizeView::succeeded(std::int64_t userYuanfenStoneId) {
 			: quality == YuanfenStone::QUALITY_PURPLE ? "hecheng_chenggong_1_2_1"
 													  : "hecheng_chenggong_2_2_1",
 		false);
+}
+
+void YuanfenSynthetizeView::showNewStone() {
+	UntoldDraw::end();
+	newStone->setActive(true);
 }
 
 void YuanfenSynthetizeView::failed() {

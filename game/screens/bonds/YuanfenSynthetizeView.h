@@ -32,7 +32,7 @@ private:
 	Routine clickSynthetizeStone();
 	void showMerge(const SynthetizeYuanfenStoneResponseData& merge);
 	void succeeded(std::int64_t userYuanfenStoneId);
-	void showNewStone() { newStone->setActive(true); }
+	void showNewStone();
 	void failed();
 
 	Routine clickSell();

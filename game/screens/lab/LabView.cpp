@@ -5,6 +5,7 @@
 #include "game/app/overlays/ConfirmBaseView.h"
 #include "game/app/overlays/HelpView.h"
 #include "game/app/roles/FootballerPicker.h"
+#include "game/app/services/UntoldDraw.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/growth/ExperimentPriceDao.h"
 #include "game/data/player/CurrentPlayer.h"
@@ -152,9 +153,13 @@ Routine LabView::doExperiment() {
 	FormFields form{{"experimentId", std::to_string(experimentId)}, {"position", currentPosition()}};
 	for (const std::int64_t id : selectFootballerIds())
 		form.emplace_back(listField("footballerIds", form.size() - 2), std::to_string(id));
+	UntoldDraw::begin(Net::URL_EXPERIMENT, form);
 	Answer<VhDataChangeResponse> answer(Net::URL_EXPERIMENT, form);
 	co_await answer;
-	if (!answer->success) co_return;
+	if (!answer->success) {
+		UntoldDraw::failed(*answer);
+		co_return;
+	}
 
 	const LabSequence::Slots used = filledSlots();
 	for (const auto& kapai : kapais) kapai->showEmpty(); // until it is known who is left
@@ -166,6 +171,7 @@ Routine LabView::doExperiment() {
 		sequence->ended.add({this, &LabView::reset});
 		sequence->doExperimentSuccess(used);
 	} else {
+		UntoldDraw::end();
 		for (auto& footballer : selectFootballers)
 			if (footballer && !DaoManager::userFootballerDao->getUserFootballerById(footballer->ufbId))
 				footballer.reset();
@@ -180,6 +186,7 @@ void LabView::doRecharge() {
 }
 
 void LabView::showResult() {
+	UntoldDraw::end();
 	MainController::instance().popView(VHConstanString::VIEW_EXPERIMENT_RESULT);
 }
 

@@ -1,6 +1,7 @@
 #include "game/screens/recruit/BaseRecruitView.h"
 
 #include "game/app/PlatformServices.h"
+#include "game/app/services/UntoldDraw.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/reports/MyTDGAItem.h"
 #include "game/data/shop/CardsMarketDao.h"
@@ -55,9 +56,14 @@ Routine BaseRecruitView::highLevelTenRecruit() {
 Routine BaseRecruitView::recruit(Draw draw) {
 	FormFields form{{"marketType", draw.market}};
 	if (draw.price) form.emplace_back("times", draw.price == &CardsMarket::tenTimesPrice ? "10" : "1");
-	Answer<RecruitResponse> drawn(draw.price ? Net::URL_RECRUIT_COIN : Net::URL_RECRUIT_FREE, std::move(form));
+	const Endpoint asked = draw.price ? Net::URL_RECRUIT_COIN : Net::URL_RECRUIT_FREE;
+	UntoldDraw::begin(asked, form);
+	Answer<RecruitResponse> drawn(asked, std::move(form));
 	co_await drawn;
-	if (!drawn->success) co_return engine::logWarning("error:" + drawn->message);
+	if (!drawn->success) {
+		UntoldDraw::failed(*drawn);
+		co_return engine::logWarning("error:" + drawn->message);
+	}
 	const auto market = DaoManager::cardsMarketDao->getRecordByType(draw.market);
 	PlatformServices::current().submitConsumptionRecord(
 		draw.record, 1, 1, 1, draw.way, draw.price && market ? (*market).*draw.price : 0);

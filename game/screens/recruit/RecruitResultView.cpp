@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/services/UntoldDraw.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/shop/CardsMarketDao.h"
 #include "game/data/squad/FootballerCardDao.h"
@@ -58,6 +59,11 @@ Routine RecruitResultView::_initView(bool autoAnimation) {
 	generateCell(0);
 	if (currentCell && main.currentView() == this) currentCell->lieOpen();
 	start("page buttons", refreshTable());
+}
+
+// Without having looked at all of them, if he likes.
+void RecruitResultView::leaving() {
+	UntoldDraw::end();
 }
 
 void RecruitResultView::showPrices() {
@@ -119,6 +125,7 @@ Routine RecruitResultView::refreshTable() {
 
 void RecruitResultView::uncover() {
 	if (currentCell) currentCell->turn();
+	if (cards.size() <= 1) UntoldDraw::end();
 }
 
 void RecruitResultView::confirmRecruit() {
@@ -128,6 +135,7 @@ void RecruitResultView::confirmRecruit() {
 }
 
 void RecruitResultView::showSummary() {
+	UntoldDraw::end();
 	mainView->setActive(false);
 	moreSeniorTenRecruitButton->setActive(SceneParameters::RECRUIT_TYPE == SENIOR_TEN);
 	morePrimaryTenRecruitButton->setActive(SceneParameters::RECRUIT_TYPE == PRIMARY_TEN);

@@ -12,6 +12,7 @@
 class RecruitResultView : public BaseRecruitView {
 public:
 	void gotoRecruitResult(const std::vector<std::string>& ids, const std::string& type) override;
+	void leaving() override;
 
 protected:
 	void onStart() override;

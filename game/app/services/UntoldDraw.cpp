@@ -1,0 +1,88 @@
+#include "game/app/services/UntoldDraw.h"
+
+#include "engine/core/Guarded.h"
+#include "engine/json/Json.h"
+#include "engine/storage/Preferences.h"
+#include "game/app/MainController.h"
+#include "game/data/bond/UserYuanfenStoneDao.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/reward/RewardSum.h"
+#include "game/data/squad/UserFootballerDao.h"
+#include "game/net/RequestNumber.h"
+
+#include <algorithm>
+
+using engine::Preferences;
+
+namespace {
+
+struct Draw {
+	std::string address, form;
+	std::int64_t footballer = 0, stone = 0; // the newest that he had before
+	std::int64_t stones = 0;                // so many
+	FIELDS(Draw, address, form, footballer, stone, stones)
+};
+
+std::string key() {
+	return "untoldDraw" + std::to_string(currentPlayer().id);
+}
+
+Draw noted() {
+	Draw draw;
+	if (const std::string stored = Preferences::getText(key()); !stored.empty())
+		engine::guarded("an untold draw", [&] { draw = engine::fromJson<Draw>(stored); });
+	return draw;
+}
+
+std::int64_t newest(const auto& rows) {
+	std::int64_t id = 0;
+	for (const auto& row : rows) id = std::max(id, row.id);
+	return id;
+}
+
+RewardDetail one(const char* type, std::int64_t linkId) {
+	RewardDetail item;
+	item.type = type;
+	item.linkId = linkId;
+	item.amount = 1;
+	return item;
+}
+
+} // namespace
+
+void UntoldDraw::begin(const Endpoint& asked, const engine::FormFields& form) {
+	const std::string address = asked, text = engine::formText(form);
+	const Draw former = noted();
+	if (former.address == address && former.form == text) return; // what it has brought may be here already
+	const auto stones = DaoManager::userYuanfenStoneDao->rows();
+	Preferences::setText(key(),
+		engine::toJson(Draw{address, text, newest(DaoManager::userFootballerDao->rows()), newest(stones),
+			std::int64_t(stones.size())}));
+}
+
+// Without an answer something may have come of it all the same.
+void UntoldDraw::failed(const VHResponse& answer) {
+	if (answer.isAnswered()) end();
+}
+
+void UntoldDraw::end() {
+	Preferences::remove(key());
+}
+
+void UntoldDraw::tell() {
+	const Draw draw = noted();
+	end();
+	if (draw.address.empty()) return;
+	std::vector<RewardDetail> found;
+	for (const UserFootballer& footballer : DaoManager::userFootballerDao->rows())
+		if (footballer.id > draw.footballer) addReward(found, one(RewardType::FOOTBALLER, footballer.footballerCardId));
+	const auto stones = DaoManager::userYuanfenStoneDao->rows();
+	for (const UserYuanfenStone& stone : stones)
+		if (stone.id > draw.stone) addReward(found, one(RewardType::YUANFEN_STONE, stone.yuanfenStoneId));
+	const bool isLost = found.empty() && std::int64_t(stones.size()) < draw.stones;
+	if (found.empty() && !isLost) return; // the server has never heard of it
+
+	RequestNumber(draw.address, draw.form).end(true); // the same press is another draw from now on
+	MainController& main = MainController::instance();
+	isLost ? main.showToastMessage(interfaceText("yuanfen.merge.lost")) : main.showRewardAnimation(found, 0);
+}
