@@ -83,10 +83,10 @@ Response finishMatch(Player& player, const Form& form, const std::vector<std::st
 	return response;
 }
 
-// The matches of a mode in which a defeat costs something. A game that ends in the middle of one has nothing to report, so
-// closing it could be the way out of a defeat. Once that is forgiven: what the match cost is paid back, and it is played
-// again before any other. The second time it is given up. The player learns it by mail at his next login; what his game
-// has kept of the last session has arrived by then.
+// The matches of a mode in which a defeat, or another try, costs something. A game that ends in the middle of one has
+// nothing to report, so closing it could be the way out of a defeat. Once that is forgiven: what the match cost is paid
+// back, and where a defeat counts it is played again before any other. The second time it is given up. The player learns
+// it by mail at his next login; what his game has kept of the last session has arrived by then.
 class DecidingMatches {
 public:
 	struct Rules {

@@ -19,10 +19,13 @@
 
 #include <algorithm>
 #include <map>
+#include <optional>
 #include <tuple>
 #include <utility>
 
 namespace {
+
+const std::string recordField = "userLegendTollgateRecordId";
 
 // A tollgate and what the player has reached at it.
 struct Attempt {
@@ -30,11 +33,17 @@ struct Attempt {
 	UserLegendTollgate reached;
 };
 
-Attempt reach(std::int64_t id) {
+std::optional<Attempt> find(std::int64_t id) {
 	const auto tollgate = DaoManager::legendTollgateDao->getById(id);
 	const auto reached = DaoManager::userLegendTollgateDao->getByTollgateId(id);
-	demand(tollgate && reached && reached->enabled, "You haven't come that far yet.");
-	return {*tollgate, *reached};
+	if (!tollgate || !reached || !reached->enabled) return std::nullopt;
+	return Attempt{*tollgate, *reached};
+}
+
+Attempt reach(std::int64_t id) {
+	const auto attempt = find(id);
+	demand(attempt.has_value(), "You haven't come that far yet.");
+	return *attempt;
 }
 
 void buyPlays(Player& player, Attempt& attempt, std::int64_t count) {
@@ -65,11 +74,26 @@ void takePlay(Player& player, Attempt& attempt) {
 	player.update(attempt.reached);
 }
 
-const std::string recordField = "userLegendTollgateRecordId";
+// Energy and play of the last match
+void giveBackPlay(Player& player) {
+	Attempt last = reach(StartedMatch::last(player, recordField).opponent);
+	player.user.pvePower += last.tollgate.power;
+	last.reached.todayPlayTimes = std::max(last.reached.todayPlayTimes - 1, 0); // a new day may have begun
+	player.update(last.reached);
+}
+
+TollgateFinishedResponseData settle(Player& player, const StartedMatch& match, const MatchReport& report);
+
+// A defeat costs nothing here, but nobody pays twice because his game has died.
+const DecidingMatches matches({.recordField = recordField,
+	.name = "campaign match",
+	.settle = DecidingMatches::settled<settle>,
+	.counts = [](Player&, const StartedMatch& match) { return find(match.opponent).has_value(); },
+	.payBack = giveBackPlay});
 
 TollgateStartResponse open(Player& player, const Attempt& attempt) {
 	TollgateStartResponse response;
-	response.data.userLegendTollgateRecordId = StartedMatch::begin(player, recordField, attempt.tollgate.id).id;
+	response.data.userLegendTollgateRecordId = matches.begin(player, attempt.tollgate.id).id;
 	response.data.changeResult = player.change();
 	return response;
 }
@@ -178,7 +202,8 @@ void tellPlayed(Player& player, const LegendTollgate& tollgate) {
 	meetEvent(player);
 }
 
-TollgateFinishedResponseData settle(Player& player, Attempt attempt, const MatchReport& report) {
+TollgateFinishedResponseData settle(Player& player, const StartedMatch& match, const MatchReport& report) {
+	Attempt attempt = reach(match.opponent);
 	TollgateFinishedResponseData end;
 	report.fill(end);
 	end.score = report.points();
@@ -196,7 +221,7 @@ TollgateFinishedResponse tollgateFinished(Player& player, const Form& form) {
 		{"tollgateId", "myScore", "opponentScore", recordField, "finishType"},
 		[&](Player&, const StartedMatch& match, const MatchReport& report) {
 			demand(match.opponent == form.number("tollgateId"), "That match doesn't count any more.");
-			return settle(player, reach(match.opponent), report);
+			return settle(player, match, report);
 		});
 }
 ROUTE("/pve/tollgateFinished.html", tollgateFinished)

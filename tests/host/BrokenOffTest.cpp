@@ -102,6 +102,21 @@ TEST(HostBrokenOffMatch, IsForgivenOnceAndThenGivenUp) {
 	}
 }
 
+TEST(HostBrokenOffMatch, OfTheCampaignIsPaidOnce) {
+	BrokenOff game;
+	const auto energy = [&] { return game.stored()["user"]["pvePower"].integer(); };
+	const auto plays = [&] { return game.tollgate(50101)["todayPlayTimes"].integer(); };
+	const std::int64_t before = energy();
+	game.start(50101);
+	game.closeAndOpen();
+	EXPECT_EQ(energy(), before);
+	EXPECT_EQ(plays(), 0);
+	game.start(50101);
+	game.closeAndOpen();
+	EXPECT_EQ(energy(), before - 6);
+	EXPECT_EQ(plays(), 1);
+}
+
 TEST(HostBrokenOffMatch, IsNotBegunOnceMoreByThePressThatBeganIt) {
 	BrokenOff game;
 	const auto begin = [&] {
