@@ -109,8 +109,14 @@ void DevilTrainView::_getCurrentTollgateReward() {
 
 // Asking the server
 
+// What follows "#" isn't sent. It makes the same press at the next gate, or for the next circle, another request: else it
+// would be taken for the repetition of one whose answer was lost, and be told that one's success.
+std::string DevilTrainView::here(const Endpoint& url) const {
+	return url + "#" + std::to_string(userDevilTrain.currentIndex) + "." + std::to_string(userDevilTrain.filterCount);
+}
+
 Routine DevilTrainView::request(Endpoint url, Step then) {
-	Answer<VhDataChangeResponse> answer(url, {{"userDevilTrainId", std::to_string(userDevilTrain.id)}});
+	Answer<VhDataChangeResponse> answer(here(url), {{"userDevilTrainId", std::to_string(userDevilTrain.id)}});
 	co_await answer;
 	if (!answer->success) {
 		_newDayConfirm(*answer);
@@ -297,7 +303,7 @@ void DevilTrainView::filterSelectors() {
 
 Routine DevilTrainView::filter() {
 	Answer<FilterDevilTrainResponse> answer(
-		Net::URL_FILTER_DEVIL_TRAIN, {{"userDevilTrainId", std::to_string(userDevilTrain.id)}});
+		here(Net::URL_FILTER_DEVIL_TRAIN), {{"userDevilTrainId", std::to_string(userDevilTrain.id)}});
 	co_await answer;
 	filtering = false;
 	if (!answer->success) {

@@ -46,6 +46,7 @@ private:
 	void _initGround();
 	void _getCurrentTollgateReward();
 	// Asks the server for something that concerns this run, and goes on with what has become of it.
+	std::string here(const Endpoint& url) const;
 	Routine request(Endpoint url, Step then);
 	bool readAgain(); // false where the run is gone
 	void _newDayConfirm(const VHResponse& response);
