@@ -121,8 +121,10 @@ VISIT_ROUTE("/login/register", registerAndLogin)
 VHResponse changePassword(Visit& visit, const Form& form) {
 	check(wrongPasswordChange(
 		form.text("username"), form.text("oldPassword"), form.text("newPassword"), form.text("confirmPassword")));
-	demand(
-		visit.host.accounts.changePassword(form.text("username"), form.text("oldPassword"), form.text("newPassword")),
+	Accounts& accounts = visit.host.accounts;
+	const std::string name = form.text("username"), password = form.text("newPassword");
+	// Whoever asks again because the first answer was lost has the new one already.
+	demand(accounts.checkPassword(name, password) || accounts.changePassword(name, form.text("oldPassword"), password),
 		"The old password is wrong.");
 	return saying("Your password is changed.");
 }
@@ -132,8 +134,11 @@ VISIT_ROUTE("/account/changePassword.html", changePassword)
 VHResponse bindAccount(Visit& visit, const Form& form) {
 	const Player& player = playerOf(visit);
 	Accounts& accounts = visit.host.accounts;
-	checkNewAccount(form, accounts);
-	accounts.register_(player.id, form.text("username"), form.text("password"));
+	const std::string name = form.text("username"), password = form.text("password");
+	if (accounts.checkPassword(name, password) != player.id) { // or else only the first answer was lost
+		checkNewAccount(form, accounts);
+		accounts.register_(player.id, name, password);
+	}
 	return saying("Your team is safe with this account.");
 }
 VISIT_ROUTE("/account/bindingAccount.html", bindAccount)

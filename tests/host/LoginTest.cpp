@@ -132,7 +132,22 @@ TEST(HostLogin, APasswordOpensItsOwnAccountOnly) {
 	};
 	EXPECT_FALSE(change("wrong99")["success"].flag());
 	EXPECT_TRUE(change("secret1")["success"].flag());
+	EXPECT_TRUE(change("secret1")["success"].flag()) << "the answer was lost";
 	EXPECT_TRUE(enter("/login.html", {{"username", "a@b.cc"}, {"password", "other12"}})["success"].flag());
+}
+
+TEST(HostLogin, ATeamIsBoundToAnAddressOnceHoweverOftenItIsAsked) {
+	Game game;
+	game.makeTeam();
+	const auto bind = [&](const char* password) {
+		return game
+			.ask("/account/bindingAccount.html",
+				{{"username", "a@b.cc"}, {"password", password}, {"confirmPassword", password}})["success"]
+			.flag();
+	};
+	EXPECT_TRUE(bind("secret1"));
+	EXPECT_TRUE(bind("secret1")) << "the answer was lost";
+	EXPECT_FALSE(bind("other12"));
 }
 
 TEST(HostLogin, AGameThatDiedRightAfterAChangeLoadsEverythingAnew) {
