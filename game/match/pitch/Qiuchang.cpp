@@ -1,5 +1,6 @@
 #include "game/match/pitch/Qiuchang.h"
 
+#include "engine/core/Clock.h"
 #include "engine/device/Device.h"
 #include "engine/input/Keys.h"
 #include "engine/storage/Preferences.h"
@@ -212,10 +213,17 @@ void Qiuchang::keyOper() {
 		if (keys.wentDown(numbers[i])) skillBtns[i]->OnClick();
 }
 
-// Once: who tells the window a second time to close means it.
+// Once: who tells the window a second time to close means it, unless he can't have read the question yet.
 void Qiuchang::askBeforeClosing(bool& asks) {
-	if (isUnderWay() && !isAsking && !isClosing && !MainController::instance().isBackKeyTaken())
+	constexpr double reading = 2; // seconds, also of a machine that stands still
+	if (!isUnderWay()) return;
+	const double now = engine::Clock::realTime();
+	if (isClosing) {
+		asks = now - toldToClose < reading;
+	} else if (!isAsking && !MainController::instance().isBackKeyTaken()) {
 		asks = isClosing = true;
+		toldToClose = now;
+	}
 }
 
 // The user's commands
