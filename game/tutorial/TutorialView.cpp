@@ -151,7 +151,9 @@ void TutorialView::hideFinger() {
 	if (_currentFinger) _currentFinger->destroy();
 }
 
+// Whoever has tapped twice, or again because a slow machine took its time, still reads what comes next.
 std::string TutorialView::getTutorialText(const std::string& key) {
+	engine::Touch::current().expectDoubleTap();
 	PlatformUtil::submitTutorialRecord(key, "", "0", "1");
 	return interfaceText(key);
 }

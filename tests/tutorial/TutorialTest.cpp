@@ -114,6 +114,7 @@ TEST_F(Tutorials, AStepLetsOnlyItsControlBePressedAndPutsItBackBeforeTheControlA
 	EXPECT_EQ(shown(), std::vector<std::string>{"welcome"});
 	EXPECT_EQ(find("way").worldPosition(), place);
 
+	frames(9); // a tap of its own, not the second half of a double tap
 	tap("way");
 	EXPECT_EQ(WayToTheTeam::deeds, "step own ");
 	frames(6);

@@ -14,6 +14,7 @@ void DescriptionView::showDescription(
 	fit();
 	refresh();
 	setActive(true);
+	engine::Touch::current().expectDoubleTap(); // a tap anywhere closes it
 	start("place", place());
 }
 

@@ -192,6 +192,7 @@ Routine WelcomeController::finishOnlineReward() {
 
 void WelcomeController::clickOnlineReward() {
 	onlineRewardWindow->setActive(true);
+	engine::Touch::current().expectDoubleTap(); // a tap beside it closes it
 	onlineRewardWindow->initView(currentUserOnlineReward ? &*currentUserOnlineReward : nullptr);
 	onlineRewardWindow->refreshHandler.clear();
 	onlineRewardWindow->refreshHandler.add({this, &WelcomeController::_initOnlineRrward});

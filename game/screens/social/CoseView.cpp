@@ -99,6 +99,7 @@ void CoseView::clickHandler(CoseCell& cell) {
 	currentUserId = cell.cose.userId;
 	senderLabel->setText(cell.cose.nickName);
 	senderPanel->setActive(true);
+	engine::Touch::current().expectDoubleTap(); // a tap beside it closes it
 }
 
 Routine CoseView::clickFriend() {

@@ -51,7 +51,7 @@ void DailyTaskRewardView::refresh() {
 
 void DailyTaskRewardView::clickTaskCell(const UserDailyTask& userDailyTask, const DailyTask& dailyTask) {
 	currentTask = dailyTask;
-	taskDetailObj->setActive(true);
+	show(*taskDetailObj);
 	taskDetailName->setText(dailyTask.localizedName());
 	taskDetailDes->setText(dailyTask.localizedDesc());
 	taskDetailSlider->show(userDailyTask.doneTarget, dailyTask.achieveTarget);
@@ -66,7 +66,7 @@ void DailyTaskRewardView::clickForward() {
 
 void DailyTaskRewardView::clickRewardCell(int status, int index) {
 	currentRewardIndex = index;
-	rewardDetailObj->setActive(true);
+	show(*rewardDetailObj);
 	rewardDetailName->setText(index == ALL_COMPLETE_INDEX
 			? interfaceText("dailyTask.box.all")
 			: interfaceText(index == 1 ? "dailyTask.box.first" : "dailyTask.box", index));
@@ -99,6 +99,11 @@ void DailyTaskRewardView::received(const DailyTaskRewardResponse& answer, const 
 }
 
 // Panels
+
+void DailyTaskRewardView::show(Node& panel) {
+	panel.setActive(true);
+	engine::Touch::current().expectDoubleTap(); // a tap beside it closes it
+}
 
 void DailyTaskRewardView::hidePanels() {
 	for (const auto& panel : {taskDetailObj, rewardDetailObj, taskDesObj}) panel->setActive(false);

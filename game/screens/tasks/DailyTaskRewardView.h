@@ -36,7 +36,8 @@ private:
 	Routine receiveAllReward();
 	void received(const DailyTaskRewardResponse& answer, const std::vector<std::int64_t>& rewardIds);
 	void clickForward(); // to where the task can be done
-	void showTaskDes() { taskDesObj->setActive(true); }
+	void showTaskDes() { show(*taskDesObj); }
+	static void show(Node& panel);
 	void hidePanels();
 
 	std::vector<UserDailyTask> userDailyTasks;
