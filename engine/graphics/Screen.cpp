@@ -11,6 +11,7 @@
 #include "engine/graphics/Sprites.h"
 #include "engine/graphics/Texture.h"
 #include "engine/graphics/WindowEvents.h"
+#include "engine/input/Touch.h"
 
 #include <SDL.h>
 
@@ -254,11 +255,17 @@ void Screen::run() {
 			continue;
 		}
 		Audio::seekDevice();
+		Touch& touch = Touch::current();
+		const int screens = touch.screens();
 		for (int frames = 0; frames < mostFrames && next <= steady_clock::now(); ++frames) {
 			Stage::current().frame();
 			next += frameTime;
 		}
 		draw();
+		if (touch.screens() != screens) { // a slow machine may have taken a second
+			if (!pollEvents()) return;
+			touch.forgetPresses();
+		}
 		next = std::max(next, steady_clock::now() - frameTime); // what was missed is not made up for
 		std::this_thread::sleep_until(next);
 	}

@@ -87,11 +87,12 @@ void Touch::step() {
 	for (Press& press : presses) press.pointer.movement = {};
 	wentDown.clear();
 	if (!enabled) letGo(Stage::current().root());
+	const int shown = screenCount;
 	for (const Event& event : std::exchange(events, {})) {
 		const auto held = std::ranges::find(presses, event.id, [](const Press& press) { return press.pointer.id; });
 		switch (event.kind) {
 		case Event::Kind::Down:
-			if (held == presses.end()) press(event.id, event.place);
+			if (held == presses.end() && screenCount == shown) press(event.id, event.place);
 			break;
 		case Event::Kind::Move:
 			if (held == presses.end())
@@ -263,6 +264,15 @@ void Touch::stopScrolling(const TouchArea& area) {
 
 void Touch::expectDoubleTap() {
 	doubleTapEnd = Clock::gameTime() + doubleTapTime;
+}
+
+void Touch::expectScreen() {
+	++screenCount;
+	expectDoubleTap();
+}
+
+void Touch::forgetPresses() {
+	std::erase_if(events, [](const Event& event) { return event.kind == Event::Kind::Down; });
 }
 
 bool Touch::isDoubleTap(Vec2 place) const {

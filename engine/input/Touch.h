@@ -82,6 +82,11 @@ public:
 	// the last one do nothing, but on areas that take every tap.
 	void expectDoubleTap();
 	bool isDoubleTap(Vec2 place) const; // a press there would do nothing now
+	// Another screen has come. Who pressed before he could see it meant the one before: what has been reported by then
+	// does nothing.
+	void expectScreen();
+	int screens() const { return screenCount; } // that have come so far
+	void forgetPresses();                       // that are reported and not yet acted on
 	// Whether a pointer went down in this frame on anything but this node and what is below it.
 	bool pressedOutside(const Node& node) const;
 	bool enabled = true; // while it isn't, nothing on the screen can be touched
@@ -120,6 +125,7 @@ private:
 	Ref<TouchArea> hovered;
 	Vec2 lastPress{1e6f, 1e6f}; // nowhere yet
 	double doubleTapEnd = 0;    // in game time
+	int screenCount = 0;
 };
 
 } // namespace engine

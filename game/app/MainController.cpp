@@ -154,7 +154,7 @@ BaseView* MainController::_addView(const std::string& viewName) {
 	view->viewName = viewName;
 	_views.push_back(view);
 	_currentView = view;
-	engine::Touch::current().expectDoubleTap();
+	engine::Touch::current().expectScreen();
 	return view;
 }
 

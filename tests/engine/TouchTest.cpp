@@ -160,6 +160,29 @@ TEST_F(TouchTest, ADoubleTapCountsOnceWhereItsFirstHalfHasBroughtSomethingNew) {
 	EXPECT_EQ(tapAgain({}), "a:press a:release a:click ");
 }
 
+TEST_F(TouchTest, WhoPressedBeforeAScreenWasSeenMeantTheOneBefore) {
+	struct Door : Component {
+		void onStart() override { get<TouchArea>()->click.add({this, &Door::open}); }
+		void open() { Touch::current().expectScreen(); }
+	};
+	area("door", {}).add<Door>();
+	area("other", {200, 0});
+	stage.frame();
+	Touch& touch = Touch::current();
+	for (const Vec2 place : {Vec2{}, Vec2{200, 0}}) { // both while a slow machine was busy
+		touch.down(0, place);
+		touch.up(0, place);
+	}
+	stage.frame();
+	EXPECT_EQ(Diary::story, "door:press door:release door:click ");
+	touch.down(0, {200, 0});
+	touch.forgetPresses();
+	touch.up(0, {200, 0});
+	stage.frame();
+	EXPECT_EQ(Diary::story, "door:press door:release door:click ");
+	EXPECT_EQ(tap({200, 0}), "other:press other:release other:click ");
+}
+
 TEST_F(TouchTest, AHandlerMayDestroyWhatIsTouched) {
 	struct Leaving : Component {
 		void onStart() override { get<TouchArea>()->press.add({this, &Leaving::leave}); }

@@ -33,7 +33,7 @@ void ConfirmBaseView::show(Node& row, const std::string& message) {
 	confirmView->setActive(&row == confirmView.get());
 	setActive(true);
 	initMessage(message);
-	engine::Touch::current().expectDoubleTap();
+	engine::Touch::current().expectScreen();
 }
 
 void ConfirmBaseView::clickOk() {
