@@ -51,18 +51,10 @@ RewardDetail one(const char* type, std::int64_t linkId) {
 } // namespace
 
 void UntoldDraw::begin(const Endpoint& asked, const engine::FormFields& form) {
-	const std::string address = asked, text = engine::formText(form);
-	const Draw former = noted();
-	if (former.address == address && former.form == text) return; // what it has brought may be here already
 	const auto stones = DaoManager::userYuanfenStoneDao->rows();
 	Preferences::setText(key(),
-		engine::toJson(Draw{address, text, newest(DaoManager::userFootballerDao->rows()), newest(stones),
-			std::int64_t(stones.size())}));
-}
-
-// Without an answer something may have come of it all the same.
-void UntoldDraw::failed(const VHResponse& answer) {
-	if (answer.isAnswered()) end();
+		engine::toJson(Draw{asked, engine::formText(form), newest(DaoManager::userFootballerDao->rows()),
+			newest(stones), std::int64_t(stones.size())}));
 }
 
 void UntoldDraw::end() {

@@ -116,7 +116,7 @@ Routine YuanfenSynthetizeView::clickSynthetizeStone() {
 	UntoldDraw::begin(Net::URL_SYNTHETIZE_YUANFEN, idFields(ids));
 	Answer<SynthetizeYuanfenStoneResponse> merged(Net::URL_SYNTHETIZE_YUANFEN, idFields(ids));
 	co_await merged;
-	merged->success ? showMerge(merged->data) : UntoldDraw::failed(*merged);
+	merged->success ? showMerge(merged->data) : UntoldDraw::end();
 }
 
 // The stones in the slots are gone already, whatever came of them.

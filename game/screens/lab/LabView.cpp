@@ -157,7 +157,7 @@ Routine LabView::doExperiment() {
 	Answer<VhDataChangeResponse> answer(Net::URL_EXPERIMENT, form);
 	co_await answer;
 	if (!answer->success) {
-		UntoldDraw::failed(*answer);
+		UntoldDraw::end();
 		co_return;
 	}
 

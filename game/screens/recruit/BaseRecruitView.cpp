@@ -61,7 +61,7 @@ Routine BaseRecruitView::recruit(Draw draw) {
 	Answer<RecruitResponse> drawn(asked, std::move(form));
 	co_await drawn;
 	if (!drawn->success) {
-		UntoldDraw::failed(*drawn);
+		UntoldDraw::end();
 		co_return engine::logWarning("error:" + drawn->message);
 	}
 	const auto market = DaoManager::cardsMarketDao->getRecordByType(draw.market);
