@@ -24,7 +24,9 @@ using engine::Preferences;
 
 namespace {
 
-constexpr const char* offered = "offeredRoll";
+std::string key() {
+	return "offeredRoll" + std::to_string(currentPlayer().id);
+}
 
 // What was paid for waits here for the player's answer, also over the end of the game.
 struct Offer {
@@ -35,9 +37,9 @@ struct Offer {
 
 Offer formerOffer() {
 	Offer offer;
-	const std::string stored = Preferences::getText(offered);
+	const std::string stored = Preferences::getText(key());
 	if (!stored.empty()) engine::guarded("a refining on offer", [&] { offer = engine::fromJson<Offer>(stored); });
-	return offer.result.userId == currentPlayer().id ? offer : Offer();
+	return offer;
 }
 
 } // namespace
@@ -53,7 +55,7 @@ void RollView::onStart() {
 
 // Whoever goes without it has left it.
 void RollView::leaving() {
-	Preferences::remove(offered);
+	Preferences::remove(key());
 }
 
 // Who
@@ -140,7 +142,7 @@ Routine RollView::roll() {
 void RollView::showRollResult(const UserRollRecord& userRollRecord) {
 	currentRollRecord = userRollRecord;
 	keptBefore = keptBy(userRollRecord.userFootballerId);
-	Preferences::setText(offered, engine::toJson(Offer{currentRollRecord, keptBefore}));
+	Preferences::setText(key(), engine::toJson(Offer{currentRollRecord, keptBefore}));
 	showButtons(true);
 	calculateCost();
 	for (const auto& ability : abilities) ability->updateRollResult(userRollRecord);
@@ -153,7 +155,7 @@ Routine RollView::confirmRoll() {
 	co_await confirmed;
 	if (!confirmed->success) co_return;
 	currentRollRecord = {};
-	Preferences::remove(offered);
+	Preferences::remove(key());
 	showButtons(false);
 	showAbilities();
 	for (const auto& ability : abilities) ability->showRollConfirmAnimation();
