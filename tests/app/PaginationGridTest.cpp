@@ -83,6 +83,10 @@ TEST_F(PaginationGridTest, StaysWhereItStood) {
 	EXPECT_EQ(view.clipOffset.y, 200 - 50 * 999);
 	show(2, 1);
 	EXPECT_EQ(view.clipOffset.y, 0);
+	show(1000, 1);
+	view.moveBy({0, -30}); // somebody pulls it beyond its start
+	show(1000, 1);
+	EXPECT_EQ(view.clipOffset.y, 0);
 }
 
 TEST_F(PaginationGridTest, ForgetsWhereAnotherListStood) {

@@ -57,9 +57,10 @@ void PaginationGrid::followView() {
 }
 
 void PaginationGrid::notePlace() {
-	const int line = int(std::lround(offset() / lineLength()));
+	const float passed = std::max(offset(), 0.f); // it may be pulled beyond its start
+	const int line = int(std::lround(passed / lineLength()));
 	formerItem = placed ? line * maxPerLine : startItem;
-	formerShift = placed ? offset() - lineLength() * float(line) : startShift;
+	formerShift = placed ? passed - lineLength() * float(line) : startShift;
 	placed = false;
 }
 
