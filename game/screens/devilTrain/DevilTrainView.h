@@ -45,8 +45,8 @@ private:
 	void _initView(bool needStartHint);
 	void _initGround();
 	void _getCurrentTollgateReward();
+	std::string here(const Endpoint& url) const; // the address for a press at this gate
 	// Asks the server for something that concerns this run, and goes on with what has become of it.
-	std::string here(const Endpoint& url) const;
 	Routine request(Endpoint url, Step then);
 	bool readAgain(); // false where the run is gone
 	void _newDayConfirm(const VHResponse& response);
