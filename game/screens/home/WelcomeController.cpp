@@ -27,6 +27,7 @@
 #include "engine/core/Log.h"
 #include "engine/storage/Preferences.h"
 
+#include <algorithm>
 #include <cmath>
 
 using engine::Spring;
@@ -109,6 +110,12 @@ void WelcomeController::_autoRefreshWalletInfoController() {
 	walletInfoController->refresh();
 	if (const auto user = DaoManager::userDao->currentUser()) showHeader(*user);
 	_initRedPoint(); // a new day may have begun
+}
+
+// The scouts call as soon as their page would offer the free one: the server tells of it with a later answer.
+void WelcomeController::_autoRefreshRecruitTime(double primarySecond, double, double seniorSecond) {
+	const bool isDue = std::min(primarySecond, seniorSecond) < 1;
+	if (std::exchange(isFreeRecruitDue, isDue) != isDue) _initRedPoint();
 }
 
 // Guides new players to the campaign, unless the tutorial already does.
@@ -226,7 +233,7 @@ void WelcomeController::_initRedPoint() {
 	show(activityRedPoint, Views::VIEW_ACTIVITY, RedPointUtil::showWelcomeActivityRedPoint());
 	show(endlessRedPoint, Views::VIEW_ENDLESS_PVE, RedPointUtil::showEndlessRankRedPoint());
 	show(propRedPoint, Views::VIEW_PROP_LIST, RedPointUtil::showPropRedPoint());
-	show(recruitRedPoint, Views::VIEW_RECRUIT, RedPointUtil::showRecruitRedPoint());
+	show(recruitRedPoint, Views::VIEW_RECRUIT, isFreeRecruitDue || RedPointUtil::showRecruitRedPoint());
 	show(spallRedPoint, Views::VIEW_SYNTHETIZE_SPALL, RedPointUtil::shwoSpallRedPoint());
 	show(businessRedPoint, Views::VIEW_BUSINESS, RedPointUtil::showBusinessRedPoint());
 	show(devilTrainRedPoint, Views::VIEW_DEVIL_TRAIN_HOME, RedPointUtil::showDevilTrainRedPoint());

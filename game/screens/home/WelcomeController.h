@@ -23,6 +23,7 @@ public:
 
 	void refreshAfterReload() override { initView(); }
 	void _autoRefreshWalletInfoController() override;
+	void _autoRefreshRecruitTime(double primarySecond, double middleSecond, double seniorSecond) override;
 	void answerBackKey() override;
 
 protected:
@@ -101,6 +102,7 @@ private:
 		sevenDaysRedPoint, onlineRewardRedPoint, endlessRedPoint, propRedPoint, recruitRedPoint, spallRedPoint,
 		businessRedPoint, equipmentRedPoint, formationRedPoint, systemRedPoint, boxRedPoint, devilTrainRedPoint,
 		newsRedPoint, yuanfenRedPoint;
+	bool isFreeRecruitDue = false; // by the clock
 
 	Ref<Button> firstRechargeButton;
 	Ref<Node> newsButton, leagueButton;
