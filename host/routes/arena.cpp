@@ -192,10 +192,8 @@ ArenaMatchFinishResponseData settle(Player& player, const StartedMatch& match, c
 	record = recordOf<UserArenaRecord>(player, match, report, UserArenaRecord::TYPE_CHALLENGE);
 	record.challengeBeforeIntegral = standing.integral;
 	record.challengeBeforeRank = placeWith(standing.integral, dayOfSeason());
-	if (arena.stake.season != arena.season) {
-		end.groupMatch = true; // only of these the game shows a message
-		end.groupWinMessage = "The season ended before this match did.";
-	} else {
+	end.tooLate = arena.stake.season != arena.season;
+	if (!end.tooLate) {
 		++(won ? standing.winCount : standing.lostCount);
 		if (!arena.stake.group)
 			standing.integral =

@@ -70,13 +70,14 @@ struct ArenaMatchFinishResponseData {
 	UserArenaRecord userArenaRecord;
 	bool groupMatch = false;
 	std::string groupWinMessage;     // after a won group match
+	bool tooLate = false;            // it doesn't count: its season was over before
 	std::int32_t challengeScore = 0; // the player's goals
 	std::int32_t opponentScore = 0;
 	std::int32_t starLevel = 0;
 	std::string gameFinishType; // "NORMAL", "SKIP" or "ABANDON"
 	std::optional<DataChangeResponseData> changeResult;
-	FIELDS(ArenaMatchFinishResponseData, userArenaRecord, groupMatch, groupWinMessage, challengeScore, opponentScore,
-		starLevel, gameFinishType, changeResult)
+	FIELDS(ArenaMatchFinishResponseData, userArenaRecord, groupMatch, groupWinMessage, tooLate, challengeScore,
+		opponentScore, starLevel, gameFinishType, changeResult)
 
 	bool isWin() const { return opponentScore < challengeScore; }
 	bool isLose() const { return challengeScore < opponentScore; }

@@ -226,6 +226,7 @@ void GameResultView::showArena() {
 
 Routine GameResultView::showArenaPlace() {
 	const ArenaMatchFinishResponseData& data = arenaResponse->data;
+	if (data.tooLate) co_return explain(interfaceText("result.tooLate.arena"));
 	if (data.groupMatch) {
 		explain(data.isWin() ? data.groupWinMessage : interfaceText("result.group.lost"));
 		if (data.isWin()) GreatMoment::ofTeam(node(), "win", data.groupWinMessage);
