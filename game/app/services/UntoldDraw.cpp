@@ -18,9 +18,9 @@ namespace {
 
 struct Draw {
 	std::string address, form;
-	std::int64_t footballer = 0, stone = 0; // the newest that he had before
-	std::int64_t stones = 0;                // so many
-	FIELDS(Draw, address, form, footballer, stone, stones)
+	std::int64_t footballer = 0, stone = 0;   // the newest that he had before
+	std::int64_t footballers = 0, stones = 0; // so many
+	FIELDS(Draw, address, form, footballer, stone, footballers, stones)
 };
 
 std::string key() {
@@ -51,10 +51,11 @@ RewardDetail one(const char* type, std::int64_t linkId) {
 } // namespace
 
 void UntoldDraw::begin(const Endpoint& asked, const engine::FormFields& form) {
+	const auto footballers = DaoManager::userFootballerDao->rows();
 	const auto stones = DaoManager::userYuanfenStoneDao->rows();
 	Preferences::setText(key(),
-		engine::toJson(Draw{asked, engine::formText(form), newest(DaoManager::userFootballerDao->rows()),
-			newest(stones), std::int64_t(stones.size())}));
+		engine::toJson(Draw{asked, engine::formText(form), newest(footballers), newest(stones),
+			std::int64_t(footballers.size()), std::int64_t(stones.size())}));
 }
 
 void UntoldDraw::end() {
@@ -66,15 +67,19 @@ void UntoldDraw::tell() {
 	end();
 	if (draw.address.empty()) return;
 	std::vector<RewardDetail> found;
-	for (const UserFootballer& footballer : DaoManager::userFootballerDao->rows())
+	const auto footballers = DaoManager::userFootballerDao->rows();
+	for (const UserFootballer& footballer : footballers)
 		if (footballer.id > draw.footballer) addReward(found, one(RewardType::FOOTBALLER, footballer.footballerCardId));
 	const auto stones = DaoManager::userYuanfenStoneDao->rows();
 	for (const UserYuanfenStone& stone : stones)
 		if (stone.id > draw.stone) addReward(found, one(RewardType::YUANFEN_STONE, stone.yuanfenStoneId));
-	const bool isLost = found.empty() && std::int64_t(stones.size()) < draw.stones;
-	if (found.empty() && !isLost) return; // the server has never heard of it
+	const char* const lost = !found.empty()                   ? nullptr
+		: std::int64_t(stones.size()) < draw.stones           ? "yuanfen.merge.lost"
+		: std::int64_t(footballers.size()) < draw.footballers ? "lab.lost"
+															  : nullptr;
+	if (found.empty() && !lost) return; // the server has never heard of it
 
 	RequestNumber(draw.address, draw.form).end(true); // the same press is another draw from now on
 	MainController& main = MainController::instance();
-	isLost ? main.showToastMessage(interfaceText("yuanfen.merge.lost")) : main.showRewardAnimation(found, 0);
+	lost ? main.showToastMessage(interfaceText(lost)) : main.showRewardAnimation(found, 0);
 }

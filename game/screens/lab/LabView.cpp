@@ -171,11 +171,10 @@ Routine LabView::doExperiment() {
 		sequence->ended.add({this, &LabView::reset});
 		sequence->doExperimentSuccess(used);
 	} else {
-		UntoldDraw::end();
 		for (auto& footballer : selectFootballers)
 			if (footballer && !DaoManager::userFootballerDao->getUserFootballerById(footballer->ufbId))
 				footballer.reset();
-		sequence->ended.add({this, &LabView::refreshFootballers});
+		sequence->ended.add({this, &LabView::showFailure});
 		sequence->doExperimentFailed(used, filledSlots());
 	}
 	refreshView();
@@ -188,6 +187,11 @@ void LabView::doRecharge() {
 void LabView::showResult() {
 	UntoldDraw::end();
 	MainController::instance().popView(VHConstanString::VIEW_EXPERIMENT_RESULT);
+}
+
+void LabView::showFailure() {
+	UntoldDraw::end();
+	refreshFootballers();
 }
 
 void LabView::book() {

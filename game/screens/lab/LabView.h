@@ -42,6 +42,7 @@ private:
 	Routine doExperiment();
 	void doRecharge();
 	void showResult();
+	void showFailure();
 	void book();
 
 	std::array<std::optional<UserFootballerWithCard>, 4> selectFootballers; // by slot
