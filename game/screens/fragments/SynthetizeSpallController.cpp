@@ -102,6 +102,7 @@ void SynthetizeSpallController::_playSynthetizeAnimation() {
 void SynthetizeSpallController::_synthetizeAnimationEnd() {
 	sythetizeAnimation->setActive(false);
 	refreshTable();
+	engine::Touch::current().expectDoubleTap(); // the button calls somebody else now
 }
 
 void SynthetizeSpallController::gotoExchangeSpall() {
