@@ -6,13 +6,19 @@
 #include "game/screens/shop/CashShopBuyView.h"
 #include "game/screens/shop/ShopPages.h"
 
-void CashShopView::onStart() {
-	const auto add = [this](Node& page, const CashShopItem& item) {
-		auto& cell = Layout::create<CashShopPropCell>("Prefabs/cashShopPropCell", &page);
+// He goes on where he was.
+void CashShopView::refreshAfterReload() {
+	openPage(pageInSight(*pages));
+}
+
+void CashShopView::openPage(int page) {
+	const auto add = [this](Node& shelf, const CashShopItem& item) {
+		auto& cell = Layout::create<CashShopPropCell>("Prefabs/cashShopPropCell", &shelf);
 		cell.init(item);
 		cell.buy.add({this, &CashShopView::toBuyItem});
 	};
-	start("pages", fillShopPages(pages, dots, "Prefabs/cashShopPage", DaoManager::cashShopItemDao->listItems(), add));
+	start("pages",
+		fillShopPages(pages, dots, "Prefabs/cashShopPage", DaoManager::cashShopItemDao->listItems(), add, page));
 }
 
 void CashShopView::showDot() {

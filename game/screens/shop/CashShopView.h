@@ -8,16 +8,17 @@
 class CashShopView : public BaseView {
 public:
 	void toBuyItem(CashShopPropCell& cell);
-	void refreshAfterReload() override { onStart(); }
+	void refreshAfterReload() override;
 	void _autoRefreshWalletInfoController() override; // what was bought may have become dearer
 
 protected:
-	void onStart() override;
+	void onStart() override { openPage(0); }
 
 private:
 	BIND(CashShopView, pages, dots)
 	HANDLERS(CashShopView, showDot)
 
+	void openPage(int page);
 	void showDot();
 
 	Ref<Grid> pages;

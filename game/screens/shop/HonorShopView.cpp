@@ -29,16 +29,21 @@ void HonorShopView::onStart() {
 	showTab(0);
 }
 
-void HonorShopView::showTab(int tab) {
+// What is bought here is bought at a tap: nothing else may come into its place.
+void HonorShopView::refreshAfterReload() {
+	openPage(tabs->chosen(), pageInSight(*pages));
+}
+
+void HonorShopView::openPage(int tab, int page) {
 	const auto& shelf = shelves[tab];
-	const auto add = [this, &shelf](Node& page, const HonorShopItem& item) {
-		auto& cell = Layout::create<BaseHonorShopItemCell>(shelf.cell, &page);
+	const auto add = [this, &shelf](Node& place, const HonorShopItem& item) {
+		auto& cell = Layout::create<BaseHonorShopItemCell>(shelf.cell, &place);
 		cell.init(item);
 		cell.buyHandler.add({this, &HonorShopView::toBuyItem});
 	};
 	start("pages",
 		fillShopPages(pages, dots, "Prefabs/honorCell",
-			DaoManager::honorShopItemDao->listRecordsByType(shelf.types[0], shelf.types[1]), add));
+			DaoManager::honorShopItemDao->listRecordsByType(shelf.types[0], shelf.types[1]), add, page));
 }
 
 void HonorShopView::showDot() {

@@ -9,7 +9,7 @@ class PageView;
 // The honour shop: fragments, props and footballers for what was won against other managers.
 class HonorShopView : public BaseView {
 public:
-	void refreshAfterReload() override { showTab(tabs->chosen()); }
+	void refreshAfterReload() override;
 
 protected:
 	void onStart() override;
@@ -17,7 +17,8 @@ protected:
 private:
 	BOUND(HonorShopView)
 
-	void showTab(int tab);
+	void showTab(int tab) { openPage(tab, 0); }
+	void openPage(int tab, int page);
 	void showDot();
 	Routine toBuyItem(HonorShopItem item);
 

@@ -14,22 +14,25 @@ inline int pageInSight(const Grid& pages) {
 	return found == all.end() ? 0 : int(found - all.begin());
 }
 
-// Fills the pages of a shop anew, one a frame, and leads back to the first. `addArticle` puts a cell into its page.
+// Fills the pages of a shop anew, one a frame, and opens the first or the given one. `addArticle` puts a cell into its
+// page.
 template <class Article, class Add>
-Routine fillShopPages(
-	Ref<Grid> pages, Ref<PageView> dots, std::string layout, std::vector<Article> goods, Add addArticle) {
+Routine fillShopPages(Ref<Grid> pages, Ref<PageView> dots, std::string layout, std::vector<Article> goods,
+	Add addArticle, int opened = 0) {
 	constexpr std::size_t pageSize = 6;
 	constexpr int dotDepth = 30;
 	pages->node().destroyChildren();
 	dots->init(int((goods.size() + pageSize - 1) / pageSize), dotDepth);
 	auto& scroll = *pages->node().getAbove<ScrollView>();
-	scroll.springTo({0, scroll.node().position().y}, 100);
+	if (opened == 0) scroll.springTo({0, scroll.node().position().y}, 100);
 	Grid* page = nullptr;
 	for (std::size_t i = 0; i < goods.size(); ++i) {
 		if (i % pageSize == 0) {
 			co_await nextFrame();
 			page = &Layout::create<Grid>(layout, &pages->node());
 			pages->arrange();
+			if (opened > 0 && i / pageSize == std::size_t(opened))
+				pages->get<engine::PageSettler>()->settleOn(page->node(), true);
 		}
 		addArticle(page->node(), goods[i]);
 	}
