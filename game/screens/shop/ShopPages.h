@@ -14,11 +14,11 @@ inline int pageInSight(const Grid& pages) {
 	return found == all.end() ? 0 : int(found - all.begin());
 }
 
-// Fills the pages of a shop anew, one a frame, and opens the first or the given one. `addArticle` puts a cell into its
+// Fills the pages of a shop anew, one a frame, and leads to one of them, 0 for the first. `addArticle` puts a cell into its
 // page.
 template <class Article, class Add>
-Routine fillShopPages(Ref<Grid> pages, Ref<PageView> dots, std::string layout, std::vector<Article> goods,
-	Add addArticle, int opened = 0) {
+Routine fillShopPages(
+	Ref<Grid> pages, Ref<PageView> dots, std::string layout, std::vector<Article> goods, Add addArticle, int opened) {
 	constexpr std::size_t pageSize = 6;
 	constexpr int dotDepth = 30;
 	pages->node().destroyChildren();
