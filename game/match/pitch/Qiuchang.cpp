@@ -215,11 +215,12 @@ void Qiuchang::keyOper() {
 
 // Once: who tells the window a second time to close means it, unless he can't have read the question yet.
 void Qiuchang::askBeforeClosing(bool& asks) {
-	constexpr double reading = 2; // seconds, also of a machine that stands still
+	constexpr double reading = 2;  // seconds, also of a machine that stands still
+	constexpr double waiting = 10; // for the question: a goal is celebrated first
 	if (!isUnderWay()) return;
 	const double now = engine::Clock::realTime();
 	if (isClosing) {
-		asks = now - toldToClose < reading;
+		asks = now - toldToClose < (isAsking ? reading : waiting);
 	} else if (!isAsking && !MainController::instance().isBackKeyTaken()) {
 		asks = isClosing = true;
 		toldToClose = now;

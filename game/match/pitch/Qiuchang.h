@@ -156,7 +156,7 @@ private:
 	bool isJiasuHeld = false;
 	bool isAsking = false;  // whether to give up
 	bool isClosing = false; // the window was told to: the question comes as soon as play goes on
-	double toldToClose = 0; // when, in real time
+	double toldToClose = 0; // when, in real time, or when he was asked
 
 	BOUND(Qiuchang)
 };

@@ -1,5 +1,6 @@
 #include "game/match/pitch/Qiuchang.h"
 
+#include "engine/core/Clock.h"
 #include "engine/core/Numbers.h"
 #include "engine/storage/Preferences.h"
 #include "game/app/MainController.h"
@@ -193,6 +194,7 @@ void Qiuchang::skip() {
 void Qiuchang::abandon() {
 	if (stop) return;
 	isAsking = true;
+	toldToClose = engine::Clock::realTime(); // he reads from now on
 	MainController::instance().showConfirm(engine::interfaceText("qiuchang.giveup.confirm.msg"),
 		{this, &Qiuchang::toAbandon}, {this, "keepPlaying", [this] { isAsking = isClosing = false; }});
 }
