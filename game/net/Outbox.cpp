@@ -3,6 +3,7 @@
 #include "engine/core/Log.h"
 #include "engine/json/Json.h"
 #include "engine/storage/Preferences.h"
+#include "engine/storage/StoredRecord.h"
 #include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"
@@ -64,14 +65,7 @@ struct LineUpResponse : OutboxResponse {
 };
 
 std::vector<Letter> waiting() {
-	const std::string stored = Preferences::getText(KEY);
-	if (stored.empty()) return {};
-	try {
-		return engine::fromJson<std::vector<Letter>>(stored);
-	} catch (const engine::JsonError& damage) {
-		engine::logWarning(std::string("unsent changes are lost: ") + damage.what());
-		return {};
-	}
+	return engine::storedRecord<std::vector<Letter>>(KEY);
 }
 
 bool store(const std::vector<Letter>& letters) {

@@ -1,9 +1,9 @@
 #include "game/net/RequestNumber.h"
 
 #include "engine/cipher/Digest.h"
-#include "engine/core/Log.h"
 #include "engine/json/Json.h"
 #include "engine/storage/Preferences.h"
+#include "engine/storage/StoredRecord.h"
 #include "game/data/device/AccountDao.h"
 
 #include <algorithm>
@@ -32,14 +32,7 @@ std::set<std::string>& underWay() {
 }
 
 std::vector<Unanswered> all() {
-	const std::string stored = Preferences::getText(KEY);
-	if (stored.empty()) return {};
-	try {
-		return engine::fromJson<std::vector<Unanswered>>(stored);
-	} catch (const engine::JsonError& damage) {
-		engine::logWarning(std::string("unanswered requests are forgotten: ") + damage.what());
-		return {};
-	}
+	return engine::storedRecord<std::vector<Unanswered>>(KEY);
 }
 
 // Not one of the game's draws, which a seed repeats: two numbers are never the same.

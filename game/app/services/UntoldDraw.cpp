@@ -1,8 +1,8 @@
 #include "game/app/services/UntoldDraw.h"
 
-#include "engine/core/Guarded.h"
 #include "engine/json/Json.h"
 #include "engine/storage/Preferences.h"
+#include "engine/storage/StoredRecord.h"
 #include "game/app/MainController.h"
 #include "game/data/bond/UserYuanfenStoneDao.h"
 #include "game/data/player/CurrentPlayer.h"
@@ -25,13 +25,6 @@ struct Draw {
 
 std::string key() {
 	return "untoldDraw" + std::to_string(currentPlayer().id);
-}
-
-Draw noted() {
-	Draw draw;
-	if (const std::string stored = Preferences::getText(key()); !stored.empty())
-		engine::guarded("an untold draw", [&] { draw = engine::fromJson<Draw>(stored); });
-	return draw;
 }
 
 std::int64_t newest(const auto& rows) {
@@ -63,7 +56,7 @@ void UntoldDraw::end() {
 }
 
 void UntoldDraw::tell() {
-	const Draw draw = noted();
+	const auto draw = engine::storedRecord<Draw>(key());
 	end();
 	if (draw.address.empty()) return;
 	std::vector<RewardDetail> found;

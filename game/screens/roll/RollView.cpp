@@ -16,9 +16,9 @@
 #include "game/net/Net.h"
 #include "game/net/responses/Growth.h"
 
-#include "engine/core/Guarded.h"
 #include "engine/json/Json.h"
 #include "engine/storage/Preferences.h"
+#include "engine/storage/StoredRecord.h"
 
 using engine::Preferences;
 
@@ -35,18 +35,11 @@ struct Offer {
 	FIELDS(Offer, result, keptBefore)
 };
 
-Offer formerOffer() {
-	Offer offer;
-	const std::string stored = Preferences::getText(key());
-	if (!stored.empty()) engine::guarded("a refining on offer", [&] { offer = engine::fromJson<Offer>(stored); });
-	return offer;
-}
-
 } // namespace
 
 void RollView::onStart() {
 	chooseRollType(SceneParameters::ROLL_TYPE);
-	const Offer offer = formerOffer();
+	const auto offer = engine::storedRecord<Offer>(key());
 	currentRollRecord = offer.result;
 	keptBefore = offer.keptBefore;
 	const std::int64_t chosen = SceneParameters::ROLL_USER_FOOTBALLER_ID;

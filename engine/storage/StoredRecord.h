@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/core/Log.h"
+#include "engine/json/Json.h"
+#include "engine/storage/Preferences.h"
+
+namespace engine {
+
+// A record, or a list of them, that the preferences keep as JSON. Without one, or with a damaged one, it is as new.
+template <class T>
+T storedRecord(const std::string& key) {
+	const std::string stored = Preferences::getText(key);
+	if (stored.empty()) return {};
+	try {
+		return fromJson<T>(stored);
+	} catch (const JsonError& damage) {
+		logWarning("What was kept as " + key + " is lost: " + damage.what());
+		return {};
+	}
+}
+
+} // namespace engine
