@@ -3,6 +3,8 @@
 #include "engine/core/Stage.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/equipment/UserEquipmentDao.h"
+#include "game/data/player/CurrentPlayer.h"
+#include "game/data/rules/SkillUpgrade.h"
 #include "game/data/squad/UserFootballerDao.h"
 
 using Names = VHConstanString;
@@ -59,7 +61,8 @@ Routine Tutorial10::play() {
 	co_await say().show(skill).on(Names::VIEW_SKILL_DETAIL).topRight("tutorial_10_3");
 	if (costs()) co_await say().show(costs).topRight("tutorial_10_4");
 	co_await say().on(Names::VIEW_SKILL_DETAIL).topRight("tutorial_10_5");
-	if (canPress("tutorial_10_5")) // he can pay for it
+	const bool isOpen = best->skillOneLevel < skillLevelLimit(currentPlayer().level);
+	if (isOpen && canPress("tutorial_10_5")) // he can pay for it
 		co_await press("tutorial_10_5").topRight("tutorial_10_6").smallFinger();
 	co_await press("tutorial_10_6").on(Names::VIEW_SKILL_DETAIL).smallFinger();
 	co_await press("tutorial_4_4").on(Names::VIEW_TEAM_FORMATION).smallFinger();
