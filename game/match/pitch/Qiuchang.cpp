@@ -9,8 +9,6 @@
 #include "game/app/services/MusicManager.h"
 #include "game/match/Config.h"
 #include "game/match/ball/Qiu.h"
-#include "game/match/keeper/Shoumenyuan.h"
-#include "game/match/pitch/MatchFinish.h"
 #include "game/match/pitch/MatchLessons.h"
 #include "game/match/pitch/MatchPanel.h"
 #include "game/match/pitch/QiuchangView.h"
@@ -195,6 +193,7 @@ void Qiuchang::holdJiasu() {
 
 void Qiuchang::keyOper() {
 	const Keys& keys = Keys::current();
+	if (isSkipping) skip();
 	if (MainController::exists()) {
 		MainController& main = MainController::instance();
 		if ((keys.wentUp(Key::Escape) || (isClosing && !isAsking)) && !main.isBackKeyTaken()) abandon();

@@ -186,13 +186,18 @@ engine::Routine Qiuchang::restartAfterGoal() {
 // The end
 
 void Qiuchang::skip() {
-	if (stop || gameStatus == GAME_STATUS_OVER) return;
+	if (gameStatus == GAME_STATUS_OVER) return;
+	isSkipping = stop;
+	if (stop) return;
 	engine::Preferences::setInt(FLAG_SKIP_PRE + std::to_string(input.userId), 1);
 	gameOver(GameFinishType::SKIP);
 }
 
 void Qiuchang::abandon() {
-	if (stop) return;
+	if (stop) {
+		if (!std::exchange(isClosing, true)) toldToClose = engine::Clock::realTime();
+		return;
+	}
 	isAsking = true;
 	toldToClose = engine::Clock::realTime(); // he reads from now on
 	MainController::instance().showConfirm(engine::interfaceText("qiuchang.giveup.confirm.msg"),
