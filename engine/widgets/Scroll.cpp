@@ -156,10 +156,9 @@ void ScrollView::release(const Pointer& pointer, bool glides) {
 	if (std::exchange(scrolling, false)) {
 		if (correction() != Vec2{}) restrict(false);
 		dragEnd(pointer.total);
-	} else if (!springing && correction().length() > 0.01f) {
-		restrict(false);
 	}
-	touched();
+	touched(); // pages settle, and may leave a margin at the ends
+	if (!springing && correction().length() > 0.01f) restrict(false);
 }
 
 void ScrollView::turnWheel(float notches) {

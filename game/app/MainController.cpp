@@ -6,7 +6,6 @@
 #include "game/app/overlays/DescriptionView.h"
 #include "game/app/overlays/GreatMoment.h"
 #include "game/app/overlays/HelpView.h"
-#include "game/app/overlays/LoadingViewScript.h"
 #include "game/app/rewards/RewardAnimationView.h"
 #include "game/app/roles/ChatScreen.h"
 #include "game/app/roles/HomeScreen.h"
@@ -70,9 +69,10 @@ void MainController::onDestroy() {
 
 void MainController::onUpdate() {
 	const bool held = isVeiled() || (tutorialController && tutorialController->holdsScreen());
-	const bool answers = engine::Keys::current().wentUp(engine::Key::Escape) && isAnythingToAnswer();
-	backKeyTaken = held || answers;
-	if (!answers || isVeiled()) return;
+	hasAnswered = false;
+	hasAnswered = engine::Keys::current().wentUp(engine::Key::Escape) && isAnythingToAnswer();
+	backKeyTaken = held || hasAnswered;
+	if (!hasAnswered || isVeiled()) return;
 	if (descriptionView->isActive())
 		hideDescription();
 	else if (helpView->isActive())
@@ -84,7 +84,8 @@ void MainController::onUpdate() {
 }
 
 bool MainController::isAnythingToAnswer() const {
-	return descriptionView->isActive() || helpView->isActive() || dialog().isActive() || GreatMoment::isOnShow();
+	return hasAnswered || descriptionView->isActive() || helpView->isActive() || dialog().isActive() ||
+		GreatMoment::isOnShow();
 }
 
 // Screens

@@ -93,7 +93,8 @@ public:
 	void gameTablesChanged() override;
 	void rewardsWillBeLoaded() override { PlatformServices::current().setPushTags(); }
 
-	// A description or a question is open: the back key closes that first.
+	// A description or a question is open, or was until the back key closed it in this frame: the key is meant for that,
+	// also where a slow frame holds both its press and its release.
 	bool isAnythingToAnswer() const;
 	// No screen closes on the back key in this frame: it has answered a question, a request is under way, or the tutorial
 	// points at something there.
@@ -131,6 +132,7 @@ private:
 	Navigation history;
 	std::string channelMessage; // of the last channel login
 	bool backKeyTaken = false;
+	bool hasAnswered = false;
 };
 
 // Creates the scene and with it the game, on the present stage: the login screen opens in the next frame.

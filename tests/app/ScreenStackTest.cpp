@@ -79,6 +79,16 @@ TEST_F(ScreenStack, TheBackKeyAnswersAnOpenQuestionWithNo) {
 	press(engine::Key::Escape);
 	EXPECT_EQ(answer, 2);
 	EXPECT_EQ(shown(), (Names{"team", "popOne"}));
+
+	main.showConfirm("Sell him?", {});
+	frames(1);
+	engine::Keys::current().down(engine::Key::Escape);
+	engine::Keys::current().up(engine::Key::Escape);
+	frames(1);
+	EXPECT_FALSE(main.dialog().isActive());
+	EXPECT_TRUE(main.isAnythingToAnswer()) << "no screen takes the press that came in the same slow frame";
+	frames(1);
+	EXPECT_FALSE(main.isAnythingToAnswer());
 }
 
 TEST_F(ScreenStack, TheBackKeyClosesWhatIsToBeReadBeforeAnythingElse) {

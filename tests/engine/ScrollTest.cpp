@@ -231,6 +231,13 @@ TEST_F(Pages, ADragSettlesOnTheNearestPageAFlickOnTheNext) {
 	EXPECT_EQ(view->position().x, -800) << "at once";
 }
 
+TEST_F(Pages, ATapLeavesAPageInTheMiddleThatIsNarrowerThanItsRoom) {
+	for (Node* page : pages->node().children()) page->get<Widget>()->setSize({360, 200});
+	tap({0, 0});
+	frames(60);
+	EXPECT_EQ(view->position().x, 0);
+}
+
 TEST_F(Pages, AFlickGoesOnFromWhereverTheViewStands) {
 	drag({{0, 0}, {-80, 0}});
 	EXPECT_EQ(page(), 1u) << "also the first one";

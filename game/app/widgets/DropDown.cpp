@@ -29,6 +29,12 @@ void DropDown::toggle() {
 	engine::Spring::begin(menu->node(), {0, isOpen ? 0 : menu->height()}, strength);
 }
 
+bool DropDown::close() {
+	const bool wasOpen = isOpen;
+	if (wasOpen) toggle();
+	return wasOpen;
+}
+
 void DropDown::choose(Node& option) {
 	const auto all = options->node().children();
 	index = int(std::ranges::find(all, &option) - all.begin());

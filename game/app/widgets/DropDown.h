@@ -16,6 +16,7 @@ public:
 	void setOptions(const std::vector<std::string>& texts, const std::string& subject);
 	void ask(const std::string& question); // the button asks for a choice, and none is made yet: -1
 	int chosen() const { return index; }
+	bool close(); // false where the menu isn't open
 	Actions change;
 
 private:

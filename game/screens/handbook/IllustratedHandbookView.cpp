@@ -44,6 +44,10 @@ void IllustratedHandbookView::onStart() {
 	refresh();
 }
 
+void IllustratedHandbookView::answerBackKey() {
+	if (!positionMenu->close() && !qualityMenu->close()) _clickClose();
+}
+
 void IllustratedHandbookView::refresh() {
 	table->fill<IllustratedHandbookCell>("Prefabs/illustratedHandbookCell",
 		DaoManager::illustratedHandbookDao->listByOptions(

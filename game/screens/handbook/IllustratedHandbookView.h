@@ -10,6 +10,7 @@
 class IllustratedHandbookView : public BaseView {
 protected:
 	void onStart() override;
+	void answerBackKey() override;
 
 private:
 	BIND(IllustratedHandbookView, table, qualityMenu, positionMenu, countLabel)

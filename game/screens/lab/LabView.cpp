@@ -62,7 +62,7 @@ void LabView::refreshAfterReload() {
 }
 
 void LabView::answerBackKey() {
-	if (!sequence->node().isActive()) ActivityTabView::answerBackKey();
+	if (!sequence->node().isActive() && !positionMenu->close()) ActivityTabView::answerBackKey();
 }
 
 void LabView::refreshView() {
