@@ -360,6 +360,22 @@ TEST(Skills, AreNotReleasedByWhoIsHeld) {
 	EXPECT_FALSE(steal.tryRelease());
 }
 
+// Else those who have just scored could take the kick-off as well, and a shot would be spent on its pass.
+TEST(Skills, WaitForTheKickOff) {
+	const Skills skills;
+	constexpr std::int64_t shot = 10010, slide = 12012;
+	PlayedMatch match(1);
+	ForcedSkill own(match.pitch.myQiudui(), shot), others(match.pitch.opponentQiudui(), slide);
+	bool hasTaker = false;
+	while (!match.pitch.kaichang) {
+		EXPECT_FALSE(others.tryRelease());
+		EXPECT_FALSE(own.tryRelease());
+		hasTaker = hasTaker || match.pitch.qiu->owner;
+		match.frame();
+	}
+	EXPECT_TRUE(hasTaker);
+}
+
 // Who gets up while his own side shoots has nothing to save.
 TEST(Skills, ThatKnockTheGoalkeeperOverLeaveHimAtHisGoal) {
 	const Skills skills;
@@ -427,6 +443,31 @@ TEST(Skills, ThatStealFromAfarDontKeepPlayWaiting) {
 	match.frames(2 * second);
 	EXPECT_FALSE(pitch.stop);
 	pitch.clearQiuchang();
+}
+
+// Else it would roll on to whom it was meant for, and lie there.
+TEST(Skills, ThatStealAPassHaveTheBallAtOnce) {
+	const Skills skills;
+	for (const std::int64_t steal : {12012, 12018}) {
+		SCOPED_TRACE(steal);
+		PlayedMatch match(1);
+		match.frames(3 * second);
+		Qiuchang& pitch = match.pitch;
+		Qiu& ball = *pitch.qiu;
+		const auto skill = pitch.generateSkill(steal, 1, pitch.myQiudui());
+		Qiuyuan& thief = *pitch.myQiudui().qiuyuan.front();
+		Qiuyuan& receiver = *pitch.opponentQiudui().qiuyuan.front();
+		thief.setPosition({0, 60});
+		receiver.setPosition({300, 0});
+		ball.setPosition({});
+		ball.chuanDiQiu({350, 0}, receiver.position());
+		receiver.huodeQiu();
+		thief.addSkillState(FangshouSkillStateFactory::getEffectQiuyuanSkillState(thief, skill.get()));
+		while (pitch.stop) match.frame();
+		EXPECT_EQ(ball.owner, &thief);
+		EXPECT_LT(engine::distance(ball.targetPosition(), thief.position()), 50);
+		pitch.clearQiuchang();
+	}
 }
 
 TEST(Skills, LetAMatchEndHoweverWildlyItIsTapped) {

@@ -136,8 +136,9 @@ Qiuyuan* ShifangSkillState::rivalFocus() const {
 	return (qiudui == pitch.leftQiudui.get() ? pitch.rightQiudui : pitch.leftQiudui)->getFocusQiuyuan();
 }
 
+// Until the kick-off is taken, nobody may rob its taker, nor spend a shot on his pass.
 static bool isPlaying(const Qiuchang& pitch) {
-	return !pitch.stop && !pitch.wait;
+	return pitch.kaichang && !pitch.stop && !pitch.wait;
 }
 
 // Who is held still has no skill of his own: what holds him would move him elsewhere meanwhile.

@@ -35,6 +35,12 @@ protected:
 		finish();
 	}
 
+	// He is at the ball, which stays there: a pass would go on to whom it was meant for.
+	void stopAndTakeBall(void (*robbed)(const FootballerSkillView& skill, Qiuyuan& victim)) {
+		qiuyuan->qiu->tingzhi();
+		takeBall(robbed);
+	}
+
 	// The ball rolls free.
 	void knockLoose() {
 		Qiuyuan* const victim = carrier();
@@ -121,7 +127,7 @@ class QiangduanEffectSkillState : public PooledState<QiangduanEffectSkillState, 
 	}
 	void afterShout() override {
 		if (!startMove || !runsTo(qiuyuan->qiu->position(), speed, 10)) return;
-		takeBall([](const FootballerSkillView& skill, Qiuyuan& victim) {
+		stopAndTakeBall([](const FootballerSkillView& skill, Qiuyuan& victim) {
 			victim.addSkillState(StatusSkillStateFactory::getShoujiState(victim, &skill));
 		});
 	}
@@ -157,7 +163,7 @@ class ShunyiDuanqiuSkillEffectState : public PooledState<ShunyiDuanqiuSkillEffec
 	}
 	void afterShout() override {
 		if (!startMove) return;
-		if (runsTo(mudi2, creeping, 10)) return takeBall(giveStatuses);
+		if (runsTo(mudi2, creeping, 10)) return stopAndTakeBall(giveStatuses);
 		Qiu& qiu = *qiuyuan->qiu;
 		qiu.setPosition(engine::moveTowards(qiu.position(), mudi2 + offset, creeping * deltaTime));
 	}
