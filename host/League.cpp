@@ -75,9 +75,10 @@ const UserLeagueView* winnerOf(const std::vector<UserLeagueView>& group, bool ph
 	return &group[group[0].isWinToUser(group[1]) ? 0 : 1];
 }
 
+// Whoever bets on the winner gets more than he has staked, however sure it was.
 float oddsOf(double chance) {
-	constexpr double paidOut = 0.95, most = 3;
-	return float(std::floor(std::min(most, paidOut / std::max(chance, 0.01)) * 100) / 100);
+	constexpr double paidOut = 0.95, least = 1.01, most = 3;
+	return float(std::floor(std::clamp(paidOut / std::max(chance, 0.01), least, most) * 100) / 100);
 }
 
 // The bets of the others, who like the better team.

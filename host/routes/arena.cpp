@@ -159,6 +159,11 @@ void drawGroup(const Player& player, UserArena& standing) {
 	const auto won = std::ranges::count_if(roundsOf(standing), [](const bool* round) { return *round; });
 	std::vector<PvpUser> known = Managers().nearStrength(
 		std::int64_t((first + step * double(won)) * double(player.user.totalFightCapacity)), choice);
+	// Whoever pays for new rivals meets none of the old ones.
+	const std::vector<std::string> former = engine::split(standing.groupMatchIds, ",");
+	std::erase_if(known, [&](const PvpUser& manager) {
+		return std::ranges::find(former, std::to_string(manager.userId)) != former.end();
+	});
 	std::vector<std::string> ids;
 	while (ids.size() < groupSize) {
 		const auto drawn = known.begin() + std::ptrdiff_t(engine::Random::current().index(known.size()));

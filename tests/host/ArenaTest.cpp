@@ -5,6 +5,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 using engine::Clock;
 using engine::JsonValue;
 
@@ -91,8 +93,16 @@ TEST_F(HostArena, OnlyOfferedTeamsPlayAndMatchesCost) {
 		game.change([&](Player& player) { player.user.gameCoin = coins; });
 		return ask("changeMatchGroup")["success"].flag();
 	};
+	std::set<std::int64_t> met;
+	const auto meet = [&] {
+		const JsonValue page = home();
+		for (const JsonValue& rival : page["opponentUserWithArenas"].items()) met.insert(rival["userId"].integer());
+	};
+	meet();
 	EXPECT_FALSE(change(1999));
 	EXPECT_TRUE(change(2000));
+	meet();
+	EXPECT_EQ(met.size(), 8) << "all four are new";
 	refill();
 	while (ask("buyArenaChance", {{"times", "1"}})["success"].flag()) {
 	}

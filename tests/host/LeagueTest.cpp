@@ -112,6 +112,7 @@ TEST_F(HostLeague, ASeasonLeadsFromSixtyFourTeamsToAChampion) {
 }
 
 TEST_F(HostLeague, AWonBetPaysWhatWasPromisedOnce) {
+	game.change([](Player& player) { player.user.totalFightCapacity = 22'000; });
 	home();
 	Clock::setLocalTime({2030, 3, 5, 22});
 	game.change([](Player& player) { player.user.gameCoin = 100'000; });
@@ -131,10 +132,13 @@ TEST_F(HostLeague, AWonBetPaysWhatWasPromisedOnce) {
 	const auto played = groups(home());
 	std::int64_t promised = 0;
 	for (std::size_t pair = 0; pair < played.size(); pair += 2) {
-		if (!played[pair].isWinToUser(played[pair + 1]) || played[pair].userId == own || played[pair + 1].userId == own)
-			continue;
 		const JsonValue odds = game.ask("/league/listUserLeagueWithOdds.html",
 			{{"leagueId", "1"}, {"phase", "GROUP16"}, {"subGroup", std::to_string(pair / 2)}});
+		for (const std::size_t team : {pair, pair + 1})
+			EXPECT_GT(odds["data"][std::to_string(played[team].userId)]["odds"].to<float>(), 1)
+				<< "more than was staked";
+		if (!played[pair].isWinToUser(played[pair + 1]) || played[pair].userId == own || played[pair + 1].userId == own)
+			continue;
 		promised += std::int64_t(odds["data"][std::to_string(played[pair].userId)]["odds"].to<float>() * 3000 + 0.01);
 	}
 	EXPECT_GT(promised, 0);

@@ -25,6 +25,7 @@ Routine ArenaMeleeResult::countChanges() {
 			(this->*show)(time / baseIncreaseTime);
 			co_await seconds(labelIncreaseSecond);
 		}
+	for (const auto& counted : {integralChangeLabel, rankChangeLabel}) counted->setActive(false); // "+0" by now
 }
 
 void ArenaMeleeResult::showIntegral(float rate) {

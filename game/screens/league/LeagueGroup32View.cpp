@@ -43,7 +43,7 @@ void LeagueGroup32View::followScreen() {
 Routine LeagueGroup32View::initGroup() {
 	followScreen();
 	const std::string tipFlag = FLAG_LEAGUE_BET_TIPS_PRE + std::to_string(currentPlayer().id);
-	bool showBetTip = !engine::Preferences::has(tipFlag);
+	bool showBetTip = !league.isFightingTime() && !engine::Preferences::has(tipFlag);
 	if (showBetTip) engine::Preferences::setInt(tipFlag, 1);
 	for (const auto& [number, teams] : groupMap) {
 		auto& cell = Layout::create<LeagueGroup32Cell>("Prefabs/leagueGroup32Cell", &groupTable->node());
