@@ -1,6 +1,5 @@
 #include "Game.h"
 
-#include "game/data/club/ConsortiumDao.h"
 #include "game/data/club/ConsortiumTaskDao.h"
 #include "game/data/club/UserConsortiumTaskDao.h"
 #include "game/data/shop/UserPropDao.h"
@@ -92,6 +91,8 @@ TEST_F(HostBusiness, ATaskIsAcceptedWithinTheLimitAndPaidOnce) {
 	EXPECT_FALSE(done("receiveConsortiumTask", {{"id", id(3)}}));
 	EXPECT_TRUE(done("buyConsortiumTask", {{"count", "1"}}));
 	EXPECT_TRUE(done("receiveConsortiumTask", {{"id", id(3)}}));
+	game.change([](Player& player) { Midnight::run(player); });
+	EXPECT_FALSE(done("buyConsortiumTask", {{"count", "1"}})) << "no place would come of it: all four are under way";
 
 	EXPECT_FALSE(done("receiveConsortiumTaskReward", {{"id", id(0)}}));
 	std::int64_t credit = 0;
@@ -128,6 +129,42 @@ TEST_F(HostBusiness, ATaskIsAcceptedWithinTheLimitAndPaidOnce) {
 	game.change([](Player& player) { player.user.cashCoin = 0; });
 	EXPECT_EQ(game.ask("/business/refreshConsortiumTask.html", {})["code"].integer(), VHResponse::CODE_FAILED)
 		<< "more cash wouldn't help";
+}
+
+TEST_F(HostBusiness, ATaskOfYesterdayTakesNoneOfTodays) {
+	const auto acceptAll = [&] { // as many as may be
+		std::ptrdiff_t accepted = 0;
+		for (const UserConsortiumTask& task : tasks())
+			accepted += done("receiveConsortiumTask", {{"id", std::to_string(task.id)}});
+		return accepted;
+	};
+	EXPECT_EQ(acceptAll(), 3);
+	game.change([](Player& player) { Midnight::run(player); });
+	EXPECT_EQ(acceptAll(), 0) << "three are under way";
+	for (UserConsortiumTask& old : tasks()) {
+		if (old.status != "DOING") continue;
+		old.status = UserConsortiumTask::FINISHED_STATUS;
+		game.change([&](Player& player) { player.update(old); });
+		EXPECT_TRUE(done("receiveConsortiumTaskReward", {{"id", std::to_string(old.id)}}));
+	}
+	EXPECT_EQ(acceptAll(), 3);
+}
+
+TEST_F(HostBusiness, TasksUnderWayStayOvernightUnlessThereAreNoneSuchAnyMore) {
+	const auto offered = tasks();
+	game.change([&](Player& player) {
+		for (UserConsortiumTask task : {offered[0], offered[1]}) {
+			task.status = "DOING";
+			if (task.id == offered[1].id) task.consortiumTaskId = 9999; // as an older game had it
+			player.update(task);
+		}
+		Midnight::run(player);
+	});
+	std::set<std::int64_t> now;
+	for (const UserConsortiumTask& task : tasks()) now.insert(task.id);
+	EXPECT_EQ(now.size(), 6u);
+	EXPECT_TRUE(now.contains(offered[0].id));
+	EXPECT_FALSE(now.contains(offered[1].id));
 }
 
 TEST_F(HostBusiness, OneSponsorPaysADayAndSellsForCredit) {

@@ -21,9 +21,12 @@ namespace {
 
 constexpr std::int32_t places = 6; // on the board of tasks
 const std::string offered = "REFRESH", accepted = "DOING", dropped = "DROPPED";
+constexpr const char* firstOfToday = "firstSponsorTask"; // older ones have stayed overnight
 
+// Not where a newer game has no such task any more: it would keep its place for ever.
 bool isUnderWay(const UserConsortiumTask& task) {
-	return task.status == accepted || task.status == UserConsortiumTask::FINISHED_STATUS;
+	return (task.status == accepted || task.status == UserConsortiumTask::FINISHED_STATUS) &&
+		DaoManager::consortiumTaskDao->getById(task.consortiumTaskId);
 }
 
 // The team level from which on a task of that type can be done.
@@ -129,21 +132,24 @@ const SigningIn clearBoard([](Player& player) {
 	openBoard(player);
 });
 
-// What is under way stays on the board overnight.
-const Midnight newTasks([](Player& player) {
-	player.user.todayConsortiumTaskBuyTimes = 0;
-	player.user.hasReceiveConsortiumReward = false;
-	if (player.user.level < player.gameData().businessActiveLevel) return;
-	for (UserConsortiumTask& row : DaoManager::userConsortiumTaskDao->rows())
-		if (!isUnderWay(row)) drop(player, row);
-	offerTasks(player);
-});
-
 Business businessOf(const Player& player) {
 	const auto business = DaoManager::businessDao->getCurrentBusiness(player.user.businessLevel);
 	demand(business.has_value(), "The club's office is closed.");
 	return *business;
 }
+
+// What is under way stays on the board overnight, and keeps the place that was bought for it.
+const Midnight newTasks([](Player& player) {
+	player.user.todayConsortiumTaskBuyTimes = 0;
+	player.user.hasReceiveConsortiumReward = false;
+	if (player.user.level < player.gameData().businessActiveLevel) return;
+	const UserConsortiumTaskDao& tasks = *DaoManager::userConsortiumTaskDao;
+	for (UserConsortiumTask& row : tasks.rows())
+		if (!isUnderWay(row)) drop(player, row);
+	player.user.todayConsortiumTaskBuyTimes = std::max(0, tasks.countReceivedTask() - businessOf(player).taskLimit);
+	player.setFact(firstOfToday, player.newId());
+	offerTasks(player);
+});
 
 UserConsortiumTask taskIn(const std::string& status, const Form& form) {
 	const auto task = DaoManager::userConsortiumTaskDao->getById(form.number("id"));
@@ -174,8 +180,13 @@ VhDataChangeResponse receiveConsortiumTaskReward(Player& player, const Form& for
 	const auto kind = DaoManager::consortiumTaskDao->getById(task.consortiumTaskId);
 	demand(kind.has_value(), "The sponsors have other wishes now.");
 	player.user.gongxian += sponsorCredit(businessOf(player), *kind);
-	task.status = UserConsortiumTask::RECEIVED_STATUS;
-	player.update(task);
+	if (task.id < player.fact(firstOfToday)) { // it is none of today's, and makes room for one
+		drop(player, task);
+		offerTasks(player);
+	} else {
+		task.status = UserConsortiumTask::RECEIVED_STATUS;
+		player.update(task);
+	}
 	return changed(player);
 }
 ROUTE("/business/receiveConsortiumTaskReward.html", receiveConsortiumTaskReward)
