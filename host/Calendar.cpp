@@ -99,6 +99,7 @@ void passTime(Player& player) {
 	FreeRecruit::passTime(player);
 
 	renewSeasons(player);
+	if (begins(player, "date", today())) OtherDate::run(player);
 	if (hasBegun(player, "day", today())) Midnight::run(player);
 	if (hasBegun(player, "week", weekOf(DateTime::now()))) NewWeek::run(player);
 }

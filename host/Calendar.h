@@ -32,6 +32,12 @@ struct ClockPutBack : Custom<ClockPutBack, double> {
 	using Custom::Custom;
 };
 
+// The first request on another date than the last one. That day may have begun for the player before, by a clock that
+// was ahead: then no Midnight follows.
+struct OtherDate : Custom<OtherDate> {
+	using Custom::Custom;
+};
+
 // The first request of a new week; it comes after that of the day, Midnight.
 struct NewWeek : Custom<NewWeek> {
 	using Custom::Custom;

@@ -52,12 +52,6 @@ std::int32_t MatchReport::stars() const {
 	return abandoned() ? 0 : starsOf(goals, conceded);
 }
 
-StartedMatch StartedMatch::begin(Player& player, const std::string& recordField, std::int64_t opponent, bool isSecond) {
-	const StartedMatch match{player.newId(), opponent, "", false, isSecond};
-	match.keep(player, recordField);
-	return match;
-}
-
 StartedMatch StartedMatch::last(const Player& player, const std::string& recordField) {
 	return player.record<StartedMatch>("match " + recordField);
 }
@@ -90,7 +84,9 @@ DecidingMatches::DecidingMatches(Rules rules_) : rules(std::move(rules_)) {
 }
 
 StartedMatch DecidingMatches::begin(Player& player, std::int64_t opponent) const {
-	return StartedMatch::begin(player, rules.recordField, opponent, waiting(player).has_value());
+	const StartedMatch match{.id = player.newId(), .opponent = opponent, .isSecond = waiting(player).has_value()};
+	match.keep(player, rules.recordField);
+	return match;
 }
 
 void DecidingMatches::giveUp(Player& player, StartedMatch match) const {
@@ -125,11 +121,10 @@ void DecidingMatches::comeBack(Player& player) const {
 	match.waits = true;
 	match.keep(player, rules.recordField);
 	if (rules.payBack) rules.payBack(player);
-	sendMail(player,
-		{"The referee", "A match without an end",
-			what + ". You play it once more, " +
-				(rules.payBack ? "and what it cost is yours again. " : "against the same team. ") +
-				"If it is broken off again, it counts as a defeat."});
+	const char* const next = !rules.comesFirst ? "What it cost is yours again. If the next one is broken off, too, "
+		: rules.payBack ? "You play it once more, and what it cost is yours again. If it is broken off again, "
+						: "You play it once more, against the same team. If it is broken off again, ";
+	sendMail(player, {"The referee", "A match without an end", what + ". " + next + "it counts as a defeat."});
 }
 
 RewardResult grantForMatch(Player& player, const std::vector<RewardDetail>& items, bool played) {

@@ -54,10 +54,8 @@ struct StartedMatch {
 	bool isSecond = false;     // begun again
 	FIELDS(StartedMatch, id, opponent, end, waits, isSecond)
 
-	// Begins one in place of the mode's last. `recordField` names it in the start answer and in the report.
-	static StartedMatch begin(
-		Player& player, const std::string& recordField, std::int64_t opponent, bool isSecond = false);
-	static StartedMatch last(const Player& player, const std::string& recordField); // id 0 for none
+	// `recordField` names it in the start answer and in the report. Id 0 for none.
+	static StartedMatch last(const Player& player, const std::string& recordField);
 	// The one that a report is about; refuses any other.
 	static StartedMatch of(const Player& player, const MatchReport& report);
 	static StartedMatch of(const Player& player, const std::string& recordField, std::int64_t id);
@@ -96,6 +94,7 @@ public:
 		std::string (*settle)(Player& player, const StartedMatch& match, const MatchReport& report);
 		bool (*counts)(Player& player, const StartedMatch& match) = nullptr; // still; null: always
 		void (*payBack)(Player& player) = nullptr;                           // null where a match costs nothing
+		bool comesFirst = true; // one that was broken off is played again before any other
 	};
 	template <auto settle>
 	static std::string settled(Player& player, const StartedMatch& match, const MatchReport& report) {
@@ -103,8 +102,8 @@ public:
 	}
 	explicit DecidingMatches(Rules rules);
 
-	StartedMatch begin(Player& player, std::int64_t opponent) const;
-	void giveUp(Player& player, StartedMatch match) const; // unless it is settled
+	StartedMatch begin(Player& player, std::int64_t opponent) const; // in place of the mode's last
+	void giveUp(Player& player, StartedMatch match) const;           // unless it is settled
 	std::optional<StartedMatch> waiting(Player& player) const;
 	// Refuses another opponent than that of the match that waits.
 	void demandNoneBefore(Player& player, std::int64_t opponent = 0) const;

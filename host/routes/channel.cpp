@@ -23,12 +23,16 @@ constexpr std::int64_t periodCard = 1; // the type of an order for the card; 0 b
 constexpr std::int64_t pocketMoneyADay = 100;
 
 const Midnight morePocketMoney([](Player& player) {
-	player.setFact("pocketMoney", player.fact("pocketMoney") + daysSince(player, "pocketMoneyDay") * pocketMoneyADay);
+	constexpr std::int64_t mostDays = 30; // nobody gets rich by a clock that was years behind
+	const std::int64_t days = std::min(daysSince(player, "pocketMoneyDay"), mostDays);
+	player.setFact("pocketMoney", player.fact("pocketMoney") + days * pocketMoneyADay);
 });
 
-// The card brings cash on each of its days. Both facts may be ahead of a clock that was put back.
+// The card brings cash on each of its days, and can be bought again when it has brought the last. Both facts may be ahead
+// of a clock that was put back.
 std::int64_t cardDaysLeft(const Player& player) {
-	return player.fact("periodCardEnd") - std::max(today(), player.fact("periodCardDay"));
+	const std::int64_t last = std::max(today(), player.fact("periodCardDay")); // on which it has paid
+	return std::max<std::int64_t>(0, player.fact("periodCardEnd") - last);
 }
 
 std::string packageNote(std::int64_t recharge) {
@@ -59,7 +63,7 @@ VHResponse openOrder(Player& player, const Form& form) {
 	const std::int64_t id = form.number("rechargeId"), type = form.number("rechargeType");
 	const auto cards = DaoManager::periodRechargeCardDao->listAll();
 	if (type == periodCard)
-		demand(std::ranges::count(cards, id, &PeriodRechargeCard::id) && cardDaysLeft(player) < 0,
+		demand(std::ranges::count(cards, id, &PeriodRechargeCard::id) && cardDaysLeft(player) == 0,
 			"Your card is still running.");
 	else
 		demand(type == 0 && DaoManager::rechargeDao->getRechargeById(id), "That is not for sale.");
@@ -120,7 +124,7 @@ bool creditOrder(Player& player, const std::string& id) {
 	if (order.type == periodCard) {
 		const PeriodRechargeCard card = DaoManager::periodRechargeCardDao->listAll().front();
 		credit(player, card.firstAmount, 0);
-		player.setFact("periodCardEnd", today() + std::max<std::int64_t>(0, cardDaysLeft(player)) + card.totalDays);
+		player.setFact("periodCardEnd", today() + cardDaysLeft(player) + card.totalDays);
 		player.setFact("periodCardDay", today());
 	} else {
 		const Recharge package = DaoManager::rechargeDao->getRechargeById(order.rechargeId).value();
@@ -160,7 +164,8 @@ TEXT_ROUTE("/paylevel.txt", payLevel)
 
 LoadRechargeInfoResponse loadRechargeInfo(Player& player, const Form&) {
 	LoadRechargeInfoResponse response;
-	response.data.periodRechargeCardLeftDays = std::int32_t(std::max<std::int64_t>(cardDaysLeft(player), -1));
+	const std::int64_t left = cardDaysLeft(player);
+	response.data.periodRechargeCardLeftDays = left > 0 ? std::int32_t(left) : -1; // with 0 it would still run
 	for (const Recharge& package : DaoManager::rechargeDao->listAll())
 		response.data.rechargedList.push_back(player.fact(packageNote(package.id)) != 0);
 	return response;

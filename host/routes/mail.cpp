@@ -50,14 +50,17 @@ VhDataChangeResponse receiveMailReward(Player& player, const Form& form) {
 }
 ROUTE("/mail/receiveMailReward.html", receiveMailReward)
 
-// Mails that the game doesn't show any more are thrown away.
+// Mails that the game doesn't show any more are thrown away. A present that ran out while nobody played comes again.
 const Midnight wastePaper([](Player& player) {
 	const DateTime now = DateTime::now();
+	const bool wasAway = daysSince(player, "wastePaperDay") > 1;
 	for (const UserMail& mail : BaseDao::queryCachObjectWithoutValidate<UserMail>(
 			 "select * from UserMail where reserveTimeFormate < ? or "
 			 "(readOrReceiveTimeFormate != '' and readOrReceiveTimeFormate < ?)",
-			 now, now.addDays(-1)))
+			 now, now.addDays(-1))) {
 		player.remove(mail);
+		if (wasAway && mail.isMailNotReceive()) sendUncollected(player, mail.sender, mail.rewardId);
+	}
 });
 
 // What came while the clock was ahead is there already: the game shows no mail of the future.

@@ -89,7 +89,8 @@ const DecidingMatches matches({.recordField = recordField,
 	.name = "campaign match",
 	.settle = DecidingMatches::settled<settle>,
 	.counts = [](Player&, const StartedMatch& match) { return find(match.opponent).has_value(); },
-	.payBack = giveBackPlay});
+	.payBack = giveBackPlay,
+	.comesFirst = false});
 
 TollgateStartResponse open(Player& player, const Attempt& attempt) {
 	TollgateStartResponse response;

@@ -188,9 +188,10 @@ VhDataChangeResponse receiveLoginDayReward(Player& player, const Form& form) {
 }
 ROUTE("/activity/receiveLoginDayReward.html", receiveLoginDayReward)
 
+const OtherDate lookWhetherSigned([](Player& player) { player.user.signedToday = isSigned(player, today()); });
+
 const Midnight newDay([](Player& player) {
 	++player.user.loginDays;
-	player.user.signedToday = isSigned(player, today());
 	if (player.fact("firstSignDay") > today()) player.setFact("firstSignDay", today()); // in a year that wasn't yet
 	const DateTime now = DateTime::now();
 	const bool isOtherYear = player.fact("year of signing in", now.year()) != now.year();

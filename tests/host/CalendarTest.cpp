@@ -88,6 +88,23 @@ TEST_F(HostClock, ADayThatComesAgainIsNoNewOne) {
 	}
 	pass(1);
 	EXPECT_EQ(user().loginDays, 2);
+
+	EXPECT_TRUE(does("/sign/signIn.html"));
+	for (const double days : {1.0, -1.0}) pass(days), user();
+	EXPECT_FALSE(does("/sign/signIn.html")) << "twice on one day";
+	pass(1);
+	EXPECT_TRUE(does("/sign/signIn.html")) << "on a day that had begun before";
+}
+
+TEST_F(HostClock, AYearWithoutPlayTakesNoPresentAndBringsNoFortune) {
+	game.makeTeam();
+	const std::int64_t saved = fact("pocketMoney");
+	pass(365);
+	EXPECT_EQ(fact("pocketMoney"), saved + 30 * 100);
+	const auto letters = game.ask("/player/userInfo.html")["data"]["userMails"];
+	ASSERT_EQ(letters.items().size(), 1u);
+	EXPECT_EQ(letters[0]["rewardId"].integer(), 8701);
+	EXPECT_GT(letters[0]["reserveTimeFormate"].text(), DateTime::now().toText());
 }
 
 TEST_F(HostClock, TheBoxesForSigningInCloseInTheSameMonthOfAnotherYear) {

@@ -109,6 +109,10 @@ TEST_F(HostPurchase, TheCardPaysEveryDay) {
 	engine::Clock::stop(engine::DateTime::now().addDays(2));
 	const std::int64_t gained = cash() - before;
 	EXPECT_GT(gained, 0);
+	engine::Clock::stop(engine::DateTime::now().addDays(27));
+	EXPECT_EQ(order("1", "1"), "Your card is still running.");
+	engine::Clock::stop(engine::DateTime::now().addDays(1));
+	EXPECT_NE(order("1", "1"), "Your card is still running.") << "with its last day it can be bought again";
 	engine::Clock::stop(engine::DateTime::now().addDays(400));
 	EXPECT_LE(cash() - before, 31 * gained / 2) << "and not beyond its end";
 	engine::Clock::follow();

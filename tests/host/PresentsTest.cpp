@@ -8,6 +8,7 @@ using engine::JsonValue;
 namespace {
 
 TEST(HostPresents, OnlineRewardsComeOneAfterTheOtherAndEachInItsTime) {
+	engine::Clock::setLocalTime({2030, 3, 5, 12}); // the ten minutes pass on one day
 	Game game;
 	game.makeTeam();
 	const JsonValue rewards = game.ask("/player/userInfo.html")["data"]["userOnlineRewards"];
