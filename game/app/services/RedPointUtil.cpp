@@ -127,13 +127,12 @@ bool RedPointUtil::showDevilTrainRedPoint() {
 bool RedPointUtil::showYuanfenRedPoint() {
 	if (!hasLevel(&GameData::yuanfenActiveLevel)) return false;
 	const auto spare = DaoManager::userYuanfenStoneDao->listAllNormal();
-	if (spare.empty()) return false;
 	const auto worn = DaoManager::userYuanfenStoneDao->listAllActive();
-	if (worn.size() < 4) return true;
 	const auto candidate = std::ranges::find_if(spare, [&](const UserYuanfenStoneView& stone) {
 		return std::ranges::find(worn, stone.yuanfenStoneId, &UserYuanfenStoneView::yuanfenStoneId) == worn.end();
 	});
 	if (candidate == spare.end()) return false;
+	if (worn.size() < 4) return true;
 	return std::ranges::any_of(worn, [&](const UserYuanfenStoneView& stone) {
 		const bool worse = stone.quality > candidate->quality; // 1 is the best
 		return candidate->allOwned ? !stone.allOwned || worse : !stone.allOwned && worse;

@@ -8,5 +8,5 @@
 struct UntoldDraw {
 	static void begin(const Endpoint& asked, const engine::FormFields& form); // before it is sent
 	static void end();  // he has seen it, or was told that it failed: without an answer the next press shows it
-	static void tell(); // he has logged in
+	static void tell(); // he has logged in, or has tapped away how it came about
 };

@@ -58,6 +58,10 @@ void YuanfenDecorateView::dragCell(Node& dragged) {
 	});
 }
 
+void YuanfenDecorateView::answerBackKey() {
+	if (!closeFilterMenu()) clickCloseView();
+}
+
 // Buttons
 
 void YuanfenDecorateView::clickFormation() {

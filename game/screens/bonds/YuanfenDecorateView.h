@@ -7,7 +7,7 @@
 class YuanfenDecorateView : public YuanfenStonesView {
 public:
 	void refreshAfterReload() override;
-	void answerBackKey() override { clickCloseView(); }
+	void answerBackKey() override;
 
 protected:
 	void onStart() override;

@@ -94,6 +94,12 @@ void YuanfenStonesView::clickFilterMenu() {
 	engine::Spring::begin(*filterMenu, showFilterMenu ? open : closed, springStrength);
 }
 
+bool YuanfenStonesView::closeFilterMenu() {
+	const bool wasOpen = showFilterMenu;
+	if (wasOpen) clickFilterMenu();
+	return wasOpen;
+}
+
 // The slots
 
 YuanfenStoneSlot* YuanfenStonesView::slotOf(const UserYuanfenStone& stone) const {

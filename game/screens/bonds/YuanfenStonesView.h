@@ -40,6 +40,7 @@ protected:
 	UserYuanfenStoneView* listed(const UserYuanfenStone& stone); // its row of the stock, null where it has none
 	YuanfenStoneSlot* slotOf(const UserYuanfenStone& stone) const;
 	void clickAll() { clickFilter(0, "yuanfen.filter"); }
+	bool closeFilterMenu(); // false where it isn't open
 
 	std::vector<Ref<YuanfenStoneSlot>> infos;        // by index
 	std::vector<UserYuanfenStoneView> yuanfenStones; // the stock as it is listed

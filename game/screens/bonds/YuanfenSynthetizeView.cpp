@@ -28,10 +28,17 @@ void YuanfenSynthetizeView::onStart() {
 	initView();
 }
 
+void YuanfenSynthetizeView::answerBackKey() {
+	if (collider->isActive())
+		initView();
+	else if (!closeFilterMenu())
+		_clickClose();
+}
+
 void YuanfenSynthetizeView::initView() {
 	synthetizePanel->setActive(isMerging());
 	sellPanel->setActive(!isMerging());
-	if (collider->isActive()) UntoldDraw::end(); // a merge was shown, or skipped
+	if (collider->isActive()) UntoldDraw::tell(); // whoever has skipped a merge learns what came of it
 	collider->setActive(false);
 	clearSlots();
 	focusFirst(DaoManager::userYuanfenStoneDao->getNormalFirst());
@@ -154,6 +161,7 @@ void YuanfenSynthetizeView::showNewStone() {
 }
 
 void YuanfenSynthetizeView::failed() {
+	UntoldDraw::end();
 	MainController::instance().showToastMessage(interfaceText("yuanfen.merge.lost"));
 	initView();
 }

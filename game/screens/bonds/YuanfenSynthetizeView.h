@@ -10,7 +10,7 @@ class YuanfenSynthetizeView : public YuanfenStonesView {
 public:
 	void clickCell(YuanfenStoneCell& cell, bool isSecond) override;
 	void refreshAfterReload() override;
-	void answerBackKey() override { collider->isActive() ? initView() : _clickClose(); }
+	void answerBackKey() override;
 
 protected:
 	void onStart() override;
