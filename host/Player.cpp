@@ -5,7 +5,6 @@
 #include "engine/core/Resources.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/config/GameDataVersionDao.h"
-#include "game/data/player/UserDao.h"
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/time/GameTime.h"
@@ -78,10 +77,12 @@ Player::Player(const std::string& file, std::int64_t id)
 	: id(id), file(file), database(std::make_unique<Database>(file, lockPatience)) {
 	const Database::Use scope(*database);
 	database->execute(factsTable);
-	// The file tells which tables it holds: the checksum is another one for other tables, and for another key.
+	// The file tells which tables it holds: the checksum is another one for other tables, and for another key. An older
+	// game that somebody went back to may have put its own there and left the note.
 	const std::string script = engine::Resources::read("data/gameData");
 	if (const std::string packaged = CachObject::checkSumOf({SignedValue("script", script)});
-		note("tables") != packaged) {
+		note("tables") != packaged ||
+		!script.starts_with("PRAGMA user_version=" + engine::toText(tableVersions().dataVersion) + ";")) {
 		database->begin();
 		layTables(*database, script);
 		setNote("tables", packaged);

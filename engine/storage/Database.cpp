@@ -241,7 +241,7 @@ Database::Database(const std::filesystem::path& file, double patience) : connect
 }
 
 void Database::check() {
-	const auto found = texts("pragma quick_check(1)");
+	const auto found = texts("pragma integrity_check(1)"); // a quick one overlooks rows that an index lacks
 	if (found.empty() || found[0][0] != "ok") throw DamagedDatabase("The database is damaged.");
 }
 

@@ -42,6 +42,22 @@ TEST_F(DatabaseTest, AFullDiskADamagedAndALockedFileAreToldFromOtherErrors) {
 	EXPECT_THROW(Database(folder.path("unplugged/saved.db")), engine::UnavailableDatabase);
 }
 
+// As in a folder that was copied while somebody played: whoever looks for the row through the index is refused.
+TEST_F(DatabaseTest, AnIndexThatLacksARowIsDamage) {
+	const TemporaryFolder folder;
+	{
+		Database torn(folder.path("torn.db"));
+		for (const char* change : {
+				 "create table Match (opponent text)", "insert into Match values ('Silver Owls')",
+				 "create index Named on Match (opponent)",
+				 "create index Unnamed on Match (opponent) where opponent is null", "pragma writable_schema=on",
+				 "update sqlite_schema set rootpage = 7 - rootpage where type = 'index'", // each has the other's rows
+			 })
+			torn.execute(change);
+	}
+	EXPECT_THROW(Database(folder.path("torn.db")).check(), engine::DamagedDatabase);
+}
+
 TEST_F(DatabaseTest, AFileThatCannotBeWrittenIsToldToThePlayer) {
 	const TemporaryFolder folder;
 	Database saved(folder.path("saved.db"));

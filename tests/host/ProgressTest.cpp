@@ -159,6 +159,16 @@ TEST(HostProgress, WhatHasOpenedForATeamStaysOpenInANewerVersion) {
 	EXPECT_LT(levels["pveGoldUnlockLevel"].integer(), refining);
 }
 
+TEST(HostProgress, WhoeverWentBackToAnOlderVersionFindsTheNewTablesAgain) {
+	Calendar game;
+	game.change([](Player&) { // that one has put its own in their place, and knows nothing of the note about them
+		for (const char* change : {"update GameDataVersion set dataVersion = 7", "delete from GrowthFund"})
+			engine::Database::current().execute(change);
+	});
+	game.restartHost();
+	EXPECT_TRUE(game.ask("/player/refreshUserInfo.html")["success"].flag());
+}
+
 TEST(HostRandomEvents, OneMatchInTwelveBringsOneAndAGoodMoodWearsOff) {
 	Campaign game;
 	game.change([](Player& player) {
