@@ -23,6 +23,8 @@
 #include <thread>
 #include <utility>
 
+#include <malloc.h>
+
 namespace engine {
 
 namespace {
@@ -60,6 +62,9 @@ struct Screen::Parts {
 	}
 
 	void open(const Options& options) {
+#ifdef M_MMAP_THRESHOLD
+		mallopt(M_MMAP_THRESHOLD, 1 << 20); // large pictures give their memory back to the computer
+#endif
 		SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"); // the match keeps it off by itself
 		if (SDL_Init(SDL_INIT_VIDEO) != 0)
 			throw std::runtime_error(std::string("There is no display to open a window on: ") + SDL_GetError());

@@ -2,7 +2,6 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Stage.h"
-#include "engine/core/Text.h"
 #include "engine/graphics/Screen.h"
 #include "engine/skeleton/Skeleton.h"
 
@@ -326,8 +325,13 @@ void Figure::onAnimate() {
 			tracks->beginBlend();
 			track.erase(track.begin());
 			track.front().time = std::max(over, 0.f);
+		} else if (playing.loop) {
+			// The sum of some days would be too coarse to take in another frame.
+			const float length = playing.clip.length();
+			if (playing.time >= length) track.front().time = std::fmod(playing.time, length);
+			continue;
 		} else {
-			if (playing.loop || playing.time + tolerance < playing.clip.length()) continue;
+			if (playing.time + tolerance < playing.clip.length()) continue;
 			tracks->pose();
 			track.clear();
 			tracks->stale = tracks->plays();

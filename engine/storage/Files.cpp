@@ -35,6 +35,22 @@ bool writeAll(int file, const std::string& content) {
 	return true;
 }
 
+// Answers the name that the content has until it takes the place of the old one.
+std::string writeBeside(const std::string& path, const std::string& content) {
+	std::string fresh = path + ".new";
+	const int file = open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0666);
+	if (file < 0) fail(path);
+	const bool isWritten = writeAll(file, content);
+	const int error = errno;
+	close(file);
+	if (!isWritten) {
+		unlink(fresh.c_str());
+		errno = error;
+		fail(path);
+	}
+	return fresh;
+}
+
 // Waits until the disk has what a file or a folder holds.
 bool sync(const std::string& path) {
 	const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
@@ -62,18 +78,12 @@ std::optional<std::string> readFile(const std::string& path) {
 }
 
 void writeFile(const std::string& path, const std::string& content) {
-	const std::string fresh = path + ".new";
-	const int file = open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0666);
-	if (file < 0) fail(path);
-	const bool isWritten = writeAll(file, content);
-	const int error = errno;
-	close(file);
-	if (!isWritten) {
-		unlink(fresh.c_str());
-		errno = error;
-		fail(path);
-	}
-	putInPlace(fresh, path);
+	putInPlace(writeBeside(path, content), path);
+}
+
+void writeFileSoon(const std::string& path, const std::string& content) {
+	const std::string fresh = writeBeside(path, content);
+	if (std::rename(fresh.c_str(), path.c_str()) != 0) fail(path);
 }
 
 void putInPlace(const std::string& fresh, const std::string& path) {

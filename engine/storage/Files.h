@@ -11,6 +11,8 @@ std::optional<std::string> readFile(const std::string& path);
 // Puts the content on disk before it returns. Whatever happens meanwhile, the file holds the old content or the new.
 // Throws where it cannot be written.
 void writeFile(const std::string& path, const std::string& content);
+// The same without waiting for a slow disk. If the power fails soon after it, the content may be lost.
+void writeFileSoon(const std::string& path, const std::string& content);
 // Gives a finished file its name, with the same promise.
 void putInPlace(const std::string& fresh, const std::string& path);
 

@@ -1,9 +1,9 @@
 #include "game/net/RequestNumber.h"
 
 #include "engine/cipher/Digest.h"
+#include "engine/core/Guarded.h"
 #include "engine/json/Json.h"
-#include "engine/storage/Preferences.h"
-#include "engine/storage/StoredRecord.h"
+#include "engine/storage/Files.h"
 #include "game/data/device/AccountDao.h"
 
 #include <algorithm>
@@ -13,11 +13,8 @@
 #include <utility>
 #include <vector>
 
-using engine::Preferences;
-
 namespace {
 
-constexpr const char* KEY = "unanswered";
 constexpr std::size_t most = 20; // the server keeps even fewer answers
 
 struct Unanswered {
@@ -31,9 +28,25 @@ std::set<std::string>& underWay() {
 	return numbers;
 }
 
-std::vector<Unanswered> all() {
-	return engine::storedRecord<std::vector<Unanswered>>(KEY);
-}
+// The oldest first. They have a file of their own, since each press changes them and shan't wait for the disk.
+struct Requests {
+	std::string path;
+	std::vector<Unanswered> all;
+
+	static Requests& kept() {
+		static Requests requests;
+		const std::string path = engine::dataFolder() + "/unanswered.json";
+		if (requests.path == path) return requests;
+		requests = {path, {}};
+		if (const auto text = engine::readFile(path))
+			engine::guarded("reading unanswered requests",
+				[&] { requests.all = engine::fromJson<std::vector<Unanswered>>(*text); });
+		return requests;
+	}
+	void store() const {
+		engine::guarded("keeping unanswered requests", [&] { engine::writeFileSoon(path, engine::toJson(all)); });
+	}
+};
 
 // Not one of the game's draws, which a seed repeats: two numbers are never the same.
 std::string drawn() {
@@ -47,16 +60,16 @@ RequestNumber::RequestNumber(const std::string& address, const std::string& form
 	const std::string path = address.substr(std::min(address.find('/', address.find("://") + 3), address.size()));
 	const std::string request =
 		engine::md5Hex(std::to_string(DaoManager::accountDao->userId()) + " " + path + " " + form);
-	std::vector<Unanswered> requests = all();
-	const auto former = std::ranges::find_if(
-		requests, [&](const Unanswered& one) { return one.request == request && !underWay().contains(one.number); });
-	if (former != requests.end()) {
+	Requests& requests = Requests::kept();
+	const auto former = std::ranges::find_if(requests.all,
+		[&](const Unanswered& one) { return one.request == request && !underWay().contains(one.number); });
+	if (former != requests.all.end()) {
 		number = former->number;
 	} else {
 		number = drawn();
-		requests.push_back({request, number});
-		if (requests.size() > most) requests.erase(requests.begin());
-		Preferences::setText(KEY, engine::toJson(requests));
+		requests.all.push_back({request, number});
+		if (requests.all.size() > most) requests.all.erase(requests.all.begin());
+		requests.store();
 	}
 	underWay().insert(number);
 }
@@ -65,10 +78,6 @@ void RequestNumber::end(bool isAnswered) {
 	if (underWay().erase(number) == 0) return;
 	const std::string ended = std::exchange(number, {});
 	if (!isAnswered) return;
-	std::vector<Unanswered> requests = all();
-	std::erase_if(requests, [&](const Unanswered& one) { return one.number == ended; });
-	if (requests.empty())
-		Preferences::remove(KEY);
-	else
-		Preferences::setText(KEY, engine::toJson(requests));
+	Requests& requests = Requests::kept();
+	if (std::erase_if(requests.all, [&](const Unanswered& one) { return one.number == ended; }) > 0) requests.store();
 }

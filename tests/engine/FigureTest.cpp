@@ -101,6 +101,16 @@ TEST_F(FigureTest, EachEntryEndsOnceWithANotice) {
 	}
 }
 
+TEST_F(FigureTest, ALoopingOneStillMovesAfterWeeks) {
+	figure.set(0, "run", true);
+	figure.speed = 1e6f;
+	frames(60);
+	figure.speed = 1;
+	const Vec2 before = figure.bone("hip");
+	frames(5);
+	EXPECT_GT((figure.bone("hip") - before).length(), 1);
+}
+
 TEST_F(FigureTest, AReplacedOrClearedEntryTellsInsideTheCall) {
 	figure.set(0, "run", true);
 	figure.queue(0, "wave", false);
