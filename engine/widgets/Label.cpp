@@ -267,7 +267,7 @@ void Label::arrange() {
 		const auto add = [&](std::size_t end) {
 			if (end > from)
 				line.pieces.push_back({plain.text.substr(from, end - from), color,
-					font.width(plain.text.substr(span.from, from - span.from)), {}, {}});
+					font.width(plain.text.substr(span.from, from - span.from))});
 			from = std::max(from, end);
 		};
 		for (const Plain::Change& change : plain.changes) {
@@ -277,7 +277,7 @@ void Label::arrange() {
 		}
 		add(to);
 		if (cut) {
-			if (line.pieces.empty()) line.pieces.push_back({{}, color, 0, {}, {}});
+			if (line.pieces.empty()) line.pieces.push_back({{}, color, 0});
 			line.pieces.back().text += cutMark;
 		}
 		if (!line.pieces.empty()) line.width = line.pieces.back().left + font.width(line.pieces.back().text);
@@ -298,9 +298,15 @@ std::string Label::shownText() const {
 	std::string shown;
 	for (const Line& line : lines) {
 		if (&line != &lines.front()) shown += '\n';
-		for (const Piece& piece : line.pieces) shown += piece.text;
+		shown += line.text();
 	}
 	return shown;
+}
+
+std::string Label::Line::text() const {
+	std::string all;
+	for (const Piece& piece : pieces) all += piece.text;
+	return all;
 }
 
 bool Label::hasRoom(const std::string& line) const {
@@ -346,42 +352,48 @@ void Label::draw(Canvas& canvas, Color faded) {
 	const Rect place = bounds();
 	const float height = Lettering::lineHeight(shownLetters);
 	float top = place.centre().y + height * float(lines.size()) / 2;
+	const auto colored = [&](const Color& color) { return Color{color.r, color.g, color.b, color.a * faded.a}; };
 	for (Line& line : lines) {
-		const float left = leftOf(line);
-		const auto each = [&](auto&& work) {
-			for (Piece& piece : line.pieces) work(piece, Vec2{left + piece.left, top - height});
-		};
-		// The outlines of all pieces lie below all letters.
-		if (outline) {
-			Color around = *outline;
-			around.a *= faded.a;
-			each([&](Piece& piece, Vec2 corner) {
-				if (!piece.outline)
-					piece.outline =
-						Lettering::picture(piece.text, shownLetters, bold, std::max(1.5f, shownLetters / 14));
-				drawPicture(canvas, *piece.outline, corner, around, around);
-			});
-		}
-		each([&](Piece& piece, Vec2 corner) {
-			if (!piece.picture) piece.picture = Lettering::picture(piece.text, shownLetters, bold);
-			const auto colored = [&](const Color& color) {
-				return Color{color.r, color.g, color.b, color.a * faded.a};
-			};
-			const Color upper = piece.color ? colored(*piece.color) : faded;
-			drawPicture(canvas, *piece.picture, corner, upper, piece.color || !lower ? upper : colored(*lower));
-		});
 		top -= height;
+		if (line.pieces.empty()) continue;
+		const Vec2 corner{leftOf(line), top};
+		if (outline) {
+			if (!line.outline)
+				line.outline = Lettering::picture(line.text(), shownLetters, bold, std::max(1.5f, shownLetters / 14));
+			const Color around = colored(*outline);
+			drawPicture(canvas, *line.outline, corner, {{line.outline->size().x, around, around}});
+		}
+		if (!line.picture) line.picture = Lettering::picture(line.text(), shownLetters, bold);
+		std::vector<Strip> strips;
+		for (const Piece& piece : line.pieces) {
+			if (!strips.empty()) strips.back().right = Lettering::margin + piece.left;
+			const Color upper = piece.color ? colored(*piece.color) : faded;
+			strips.push_back({line.picture->size().x, upper, piece.color || !lower ? upper : colored(*lower)});
+		}
+		drawPicture(canvas, *line.picture, corner, strips);
 	}
 }
 
-void Label::drawPicture(Canvas& canvas, const Texture& picture, Vec2 corner, Color upper, Color lower) const {
-	const float left = corner.x - Lettering::margin, bottom = corner.y - Lettering::margin;
-	const float right = left + picture.size().x, top = bottom + picture.size().y;
+void Label::drawPicture(Canvas& canvas, const Texture& picture, Vec2 corner, const std::vector<Strip>& strips) const {
+	const Vec2 size = picture.size(), origin = corner - Vec2{Lettering::margin, Lettering::margin};
 	const Transform& world = node().world();
-	const Vertex vertices[] = {{world * Vec3(left, bottom), lower, {0, 1}},
-		{world * Vec3(right, bottom), lower, {1, 1}}, {world * Vec3(right, top), upper, {1, 0}},
-		{world * Vec3(left, top), upper, {0, 0}}};
-	static constexpr int indices[] = {0, 1, 2, 0, 2, 3};
+	std::vector<Vertex> vertices;
+	std::vector<int> indices;
+	vertices.reserve(strips.size() * 4);
+	indices.reserve(strips.size() * 6);
+	float left = 0;
+	for (const auto& [right, upper, lower] : strips) {
+		const int first = int(vertices.size());
+		const auto add = [&](float x, float y, const Color& color) {
+			vertices.push_back({world * Vec3(origin.x + x, origin.y + y), color, {x / size.x, 1 - y / size.y}});
+		};
+		add(left, 0, lower);
+		add(right, 0, lower);
+		add(right, size.y, upper);
+		add(left, size.y, upper);
+		for (const int index : {0, 1, 2, 0, 2, 3}) indices.push_back(first + index);
+		left = right;
+	}
 	canvas.triangles(&picture, vertices, indices);
 }
 

@@ -52,16 +52,23 @@ private:
 		std::string text;
 		std::optional<Color> color;
 		float left; // from the line's beginning
-		TextureRef picture;
-		TextureRef outline;
 	};
+	// One picture for all pieces: they stand as the font sets them, at whatever size the letters are drawn.
 	struct Line {
 		std::vector<Piece> pieces;
 		float width;
+		TextureRef picture;
+		TextureRef outline;
+		std::string text() const;
+	};
+	// A part of a line's picture, from where the one before it ends.
+	struct Strip {
+		float right;
+		Color upper, lower;
 	};
 	void arrange();
 	float leftOf(const Line& line) const;
-	void drawPicture(Canvas& canvas, const Texture& picture, Vec2 corner, Color upper, Color lower) const;
+	void drawPicture(Canvas& canvas, const Texture& picture, Vec2 corner, const std::vector<Strip>& strips) const;
 
 	std::string content;
 	float letters = 24;

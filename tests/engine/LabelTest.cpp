@@ -72,6 +72,15 @@ TEST_F(LabelTest, MarkupColoursAPartAndTakesNoRoom) {
 	EXPECT_EQ(label.shownText(), "one two [x] [12]");
 	EXPECT_TRUE(hasColor(0xFF0000));
 	EXPECT_TRUE(hasColor(0x00FF00));
+
+	// The letters of a long line are drawn a little larger or smaller than they are measured.
+	for (const float size : {20.5f, 20.62f, 20.88f}) {
+		label.setFontSize(size);
+		label.setText("They are the best of the qualifier, well ahead of Hamburg");
+		const float plain = covered().right();
+		label.setText("They are the best of the qualifier, well ahead of [FF0000]Hamburg[-]");
+		EXPECT_EQ(covered().right(), plain) << size;
+	}
 }
 
 TEST_F(LabelTest, WhatPeopleWroteStaysInItsPlaceAsTheyWroteIt) {

@@ -93,7 +93,10 @@ void TollgateDetailsController::showProgress() {
 		: reached.score == 3               ? "tollgate_pass"
 										   : "";
 	resultBadge->setActive(chapter && *badge);
-	if (*badge) resultBadge->setSprite(badge);
+	if (*badge) {
+		resultBadge->setSprite(badge);
+		resultBadge->useNaturalSize();
+	}
 	tipPanel->setActive(chapter);
 
 	const TollgatePlays today = plays();

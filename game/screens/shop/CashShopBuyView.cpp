@@ -107,7 +107,8 @@ Routine CashShopBuyView::buyItems() {
 	if (!answer->success) co_return;
 	submitRecords(count);
 	initView();
-	main.showToastMessage(interfaceText("buy.success"));
+	const auto prop = propOf(item);
+	main.showToastMessage(interfaceText(prop && prop->canUse ? "buy.success.toBag" : "buy.success"));
 }
 
 // Units whose price rises are reported one by one, the last one first.

@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/data/shop/HonorShopItemDao.h"
+#include "game/data/shop/PropDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
 #include "game/net/TypedResponse.h"
@@ -54,5 +55,8 @@ Routine HonorShopView::toBuyItem(HonorShopItem item) {
 	Answer<VhDataChangeResponse> bought(
 		Net::URL_BUY_HONOR_SHOP_ITEM, {{"honorShopItemId", std::to_string(item.id)}, {"count", "1"}});
 	co_await bought;
-	if (bought->success) MainController::instance().showToastMessage(interfaceText("honor.shop.buy.success"));
+	if (!bought->success) co_return;
+	const auto prop = item.type == HonorShopItem::TYPE_PROP ? DaoManager::propDao->getById(item.linkId) : std::nullopt;
+	MainController::instance().showToastMessage(
+		interfaceText(prop && prop->canUse ? "buy.success.toBag" : "honor.shop.buy.success"));
 }
