@@ -348,12 +348,20 @@ TEST_F(DragItemTest, ItKeepsItsPlaceOnTheScreenAndGoesBackUnlessItIsSentElsewher
 	EXPECT_EQ(item->node().parent(), &home);
 	EXPECT_EQ(item->node().position(), Vec3(0, 50));
 
+	down({0, 50});
+	move({-200, -100});
+	for (const bool shown : {false, true}) item->node().setActive(shown);
+	frames(60);
+	EXPECT_EQ(item->node().parent(), &home) << "hidden on its way";
+	EXPECT_EQ(settled, 2);
+	up({-200, -100});
+
 	item->dropped.add(Action(item, "to the slot", [&](Node&) { item->goTo(slot, {}); }));
 	drag({{0, 50}, {-200, 50}});
 	frames(60);
 	EXPECT_EQ(item->node().parent(), &slot);
 	EXPECT_EQ(item->node().position(), Vec3());
-	EXPECT_EQ(settled, 2);
+	EXPECT_EQ(settled, 3);
 }
 
 } // namespace

@@ -56,8 +56,11 @@ TEST(HostCampaign, AResultCountsOnceAndOnlyForTheMatchThatWasStarted) {
 TEST(HostCampaign, RefusalsSayWhatIsMissing) {
 	Campaign game;
 	EXPECT_EQ(game.start(50102)["code"].integer(), VHResponse::CODE_FAILED);
+	game.change([](Player& player) { addProp(player, Prop::SWEEP_PROP_ID, 1); });
+	game.play(50101, 1, 1);
 	EXPECT_FALSE(game.onTollgate("sweepTollgate", 50101)["success"].flag()) << "not won yet";
 	game.play(50101, 3, 0);
+	EXPECT_TRUE(game.onTollgate("sweepTollgate", 50101)["success"].flag());
 	EXPECT_FALSE(game.onTollgate("sweepTollgate", 50101)["success"].flag()) << "no ticket";
 
 	game.change([](Player& player) { player.user.packageSize = 1; });
@@ -127,6 +130,12 @@ TEST_F(HostCampaignRoad, TheEliteHasFewPlaysADayAndSellsMore) {
 	EXPECT_EQ(
 		game.onTollgate("tollgateBuyStart", 60001)["data"]["changeResult"]["user"]["cashCoin"].integer(), cash - 20)
 		<< "asked before midnight, answered on the next day, which has plays of its own";
+
+	game.play(60001, 2, 0);
+	EXPECT_FALSE(game.start(60001)["success"].flag());
+	EXPECT_TRUE(
+		game.ask("/pve/buyTollgatrChallengeChance.html", {{"tollgateId", "60001"}, {"count", "1"}})["success"].flag());
+	EXPECT_TRUE(game.start(60001)["success"].flag()) << "bought before";
 	engine::Clock::follow();
 }
 

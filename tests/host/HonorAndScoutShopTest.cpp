@@ -1,6 +1,7 @@
 #include "Game.h"
 
 #include "engine/core/Clock.h"
+#include "engine/core/Random.h"
 
 #include <gtest/gtest.h>
 
@@ -61,11 +62,17 @@ TEST_F(HostSpecialShops, TheScoutSellsEachOfferOnceAndComesBackWithOthers) {
 
 TEST_F(HostSpecialShops, AStarIsOnOfferOnlyWhileTheScoutLooksForHim) {
 	constexpr std::int64_t star = 7;
-	for (int visit = 0; visit < 20; ++visit) {
-		const JsonValue shop = game.ask("/activity/qiutanShop.html")["data"];
-		for (const JsonValue& offer : shop["qiutanActivityRewards"].items())
-			EXPECT_NE(offer["qiutanRewardId"].integer(), star);
-		engine::Clock::stop(engine::DateTime::now().addSeconds(double(shop["nextRefreshTime"].integer())));
+	engine::Random::current().seed(7);
+	for (const int day : {4, 22}) {
+		engine::Clock::stop({2030, 3, day});
+		bool isOnOffer = false;
+		for (int visit = 0; visit < 28; ++visit) {
+			const JsonValue shop = game.ask("/activity/qiutanShop.html")["data"];
+			for (const JsonValue& offer : shop["qiutanActivityRewards"].items())
+				isOnOffer = isOnOffer || offer["qiutanRewardId"].integer() == star;
+			engine::Clock::stop(engine::DateTime::now().addSeconds(double(shop["nextRefreshTime"].integer())));
+		}
+		EXPECT_EQ(isOnOffer, day == 22) << day;
 	}
 }
 

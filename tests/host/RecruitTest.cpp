@@ -5,6 +5,7 @@
 #include "game/data/database/BaseDao.h"
 #include "game/data/rules/Recruit.h"
 #include "game/data/squad/FootballerCard.h"
+#include "game/data/squad/UserFootballerDao.h"
 #include "host/Squad.h"
 
 #include <gtest/gtest.h>
@@ -69,7 +70,7 @@ TEST_F(HostRecruit, NobodyComesWithoutMoneyOrRoom) {
 
 	game.change([](Player& player) {
 		player.user.cashCoin = 10000;
-		player.user.packageSize = 20;
+		player.user.packageSize = DaoManager::userFootballerDao->count4List() + 9;
 	});
 	EXPECT_EQ(draw("SENIOR", "10")["code"].integer(), 5);
 	EXPECT_EQ(game.ask("/player/userInfo.html")["data"]["user"]["cashCoin"].integer(), 10000);

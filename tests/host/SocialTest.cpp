@@ -70,6 +70,10 @@ TEST_F(HostSocial, OtherManagersThinkARequestOverAndAskThemselves) {
 	ASSERT_EQ(requests.items().size(), 1u);
 	EXPECT_EQ(
 		ask("/friend/agreeRequest.html", "id", requests.items()[0]["id"].toText())["data"]["friendCount"].integer(), 2);
+
+	const auto praises = [&] { return ask("/friend/listFriendMessages.html")["data"]["messages"]; };
+	for (int day = 0; day < 30 && praises().items().empty(); ++day) pass(86400); // until one of them feels like it
+	EXPECT_TRUE(succeeds("/friend/thanks.html", "id", praises()[0]["id"].toText()));
 }
 
 TEST_F(HostSocial, NobodyHasMoreFriendsThanHisLevelAllows) {

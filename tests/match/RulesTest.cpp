@@ -1,5 +1,6 @@
-#include "PlayedMatch.h"
+#include "SeenMatch.h"
 #include "game/match/Config.h"
+#include "game/match/pitch/MatchPanel.h"
 
 #include <gtest/gtest.h>
 
@@ -48,6 +49,14 @@ TEST(MatchRules, AGoalGivesTheOthersRageAndTheKickOff) {
 		EXPECT_NEAR(team.secondWindLeft, secondWind, 0.1) << "it waits for the kick-off";
 		EXPECT_EQ(atTheBall(match).group, 1 - scorers);
 	}
+}
+
+TEST(MatchRules, AGoalStandsOnTheBoardAsSoonAsItIsCheered) {
+	SeenMatch match;
+	match.frames(2 * second);
+	match.pitch.qiu->setPosition(match.pitch.myQiudui().jingongQiumen->centre);
+	match.pitch.goal();
+	EXPECT_EQ(match.pitch.panel->myScoreLabel->text(), "1");
 }
 
 TEST(MatchRules, ABallThatIsOutComesBackByTheSideThatDidNotTouchItLast) {
