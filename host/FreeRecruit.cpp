@@ -1,5 +1,6 @@
 #include "host/FreeRecruit.h"
 
+#include "game/data/rules/Recruit.h"
 #include "game/data/time/GameTime.h"
 #include "host/Calendar.h"
 
@@ -14,9 +15,6 @@ constexpr FreeRecruit all[] = {
 	{"SENIOR", "seniorRecruitDue", GameTime::TIME_SENIOR, &User::canSeniorRecruit, &User::nextSeniorSecond},
 };
 
-// The game shows the button as soon as less than a second is left.
-constexpr std::int64_t early = 1;
-
 } // namespace
 
 const FreeRecruit& FreeRecruit::of(const std::string& marketType) {
@@ -30,7 +28,7 @@ void FreeRecruit::passTime(Player& player) {
 }
 
 void FreeRecruit::take(Player& player) const {
-	demand(player.user.*secondsLeft <= early, "The free recruit isn't back yet.");
+	demand(player.user.*secondsLeft <= freeRecruitEarly, "The free recruit isn't back yet.");
 	player.setFact(due, secondsNow() + std::int64_t(period));
 	refresh(player);
 }

@@ -3,7 +3,6 @@
 #include "engine/core/Random.h"
 #include "game/data/bond/UserYuanfenStone.h"
 #include "game/data/bond/YuanfenStoneDao.h"
-#include "game/data/config/GameDataDao.h"
 #include "game/data/equipment/EquipmentDao.h"
 #include "game/data/equipment/EquipmentLevelAttributeDao.h"
 #include "game/data/equipment/UserEquipment.h"

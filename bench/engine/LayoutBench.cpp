@@ -14,7 +14,7 @@ constexpr const char* row = R"(
 		<sprite sprite="panel_row" size="390 84"/>
 		<label text="Forward" at="-100 0"/>
 		<row at="0 20"><sprite sprite="star"/><sprite sprite="star"/><sprite sprite="star_gray"/></row>
-		<button sprite="green_btn_bg" text="Buy" size="120 60" at="110 0"/>
+		<button sprite="yellow_btn_bg" text="Buy" size="120 60" at="110 0"/>
 	</touch>)";
 
 // What each cell of a list costs when a screen opens.

@@ -37,7 +37,7 @@ void addRow(Node& list, int number) {
 	sprite("head_01", {-350, 0}, {60, 60});
 	sprite("star", {-250, 0}, {32, 32});
 	sprite("star", {-210, 0}, {32, 32});
-	sprite("green_btn_bg", {320, 0}, {140, 60});
+	sprite("yellow_btn_bg", {320, 0}, {140, 60});
 	for (const float x : {-100.f, 50.f, 320.f}) {
 		Node& node = Node::create("label", &row);
 		node.setPosition({x, 0});

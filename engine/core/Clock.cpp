@@ -80,11 +80,11 @@ DateTime Clock::utcTime() {
 	return withClocks([](Clocks& all) { return all.utcNow(); });
 }
 
-void Clock::beginFrame(double seconds) {
-	withClocks([&](Clocks& all) {
-		all.frame = seconds;
-		all.game += seconds;
-		if (all.stopped) all.move(seconds);
+void Clock::beginFrame() {
+	withClocks([](Clocks& all) {
+		all.frame = FRAME;
+		all.game += FRAME;
+		if (all.stopped) all.move(FRAME);
 	});
 }
 

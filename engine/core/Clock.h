@@ -19,7 +19,7 @@ public:
 	static DateTime utcTime();
 
 	// A frame begins: the first two clocks move on, and all four while they are stopped.
-	static void beginFrame(double seconds = FRAME);
+	static void beginFrame();
 
 	// Lets go of the device's clocks: real time begins at 0, the date at the given one (local and UTC alike).
 	static void stop(DateTime local);

@@ -59,10 +59,6 @@ float angleBetween(const Vec3& a, const Vec3& b) {
 	return std::acos(cosine) * 180 / std::numbers::pi_v<float>;
 }
 
-float moveTowards(float from, float to, float step) {
-	return std::abs(to - from) <= step ? to : from + std::copysign(step, to - from);
-}
-
 Vec3 moveTowards(const Vec3& from, const Vec3& to, float step) {
 	const Vec3 way = to - from;
 	const float length = way.length();

@@ -52,7 +52,6 @@ float lerp(float from, float to, float part); // part is held within 0 and 1
 Vec3 lerp(const Vec3& from, const Vec3& to, float part);
 float angleBetween(const Vec3& a, const Vec3& b); // in degrees, 0 to 180; 0 where one of them is zero
 // At most `step` nearer to the target, never past it.
-float moveTowards(float from, float to, float step);
 Vec3 moveTowards(const Vec3& from, const Vec3& to, float step);
 
 struct Rect {

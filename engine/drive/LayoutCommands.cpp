@@ -1,4 +1,3 @@
-#include "engine/core/Stage.h"
 #include "engine/core/Text.h"
 #include "engine/drive/Driver.h"
 #include "engine/drive/Finder.h"

@@ -1,4 +1,3 @@
-#include "engine/core/Numbers.h"
 #include "engine/core/Text.h"
 #include "engine/graphics/Drawing.h"
 

@@ -74,9 +74,9 @@ void DragItem::onUpdate() {
 	if (std::exchange(brokenOff, false)) goHome();
 }
 
-void DragItem::goHome(float strength) {
+void DragItem::goHome() {
 	if (parent)
-		goTo(*parent, position, strength);
+		goTo(*parent, position);
 	else
 		destroy();
 }

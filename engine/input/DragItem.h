@@ -30,7 +30,7 @@ public:
 
 	// Where it was when the drag began.
 	Node* home() const { return parent.get(); }
-	void goHome(float strength = 20);
+	void goHome();
 	void goTo(Node& parent, const Vec3& position, float strength = 20);
 
 	// Whether it lies on that place: a rectangle of its own size around the target holds its middle.

@@ -1,9 +1,7 @@
 #include "engine/skeleton/Skeleton.h"
 
 #include "engine/core/Log.h"
-#include "engine/core/Numbers.h"
 #include "engine/core/Resources.h"
-#include "engine/core/Text.h"
 #include "engine/graphics/Sprites.h"
 #include "engine/json/Json.h"
 #include "engine/layout/Binding.h"

@@ -111,7 +111,7 @@ private:
 // Several tweens below one node, played as one piece: named in the layout, switched on by code. Until then its tweens
 // stand still.
 //
-//	<animation id="win" at="0.4:showStars">…</animation>
+//	<animation id="win" moment="0.4:showStars">…</animation>
 class LayoutAnimation : public Component {
 public:
 	bool skip = false; // shows its end at once when it is played

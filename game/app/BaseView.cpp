@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
-#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
 
 #include "engine/core/Clock.h"
 

@@ -28,9 +28,9 @@ private:
 };
 
 // A request to the game server and what it is answered, for a routine that waits:
-//	Answer<VhDataChangeResponse> bought(Net::URL_BUY_FUND, {{"fundId", engine::toText(fund.id)}});
-//	co_await bought;
-//	if (!bought->success) co_return; // the player has been told why
+//	Answer<UsePropResponse> used(Net::URL_USE_PROP, {{"propId", engine::toText(prop.id)}});
+//	co_await used;
+//	if (!used->success) co_return; // the player has been told why
 // The veil is up meanwhile, and goes with whoever waits. A request that nobody waits for is sent all the same.
 template <class T>
 class Answer : public AwaitedAnswer {

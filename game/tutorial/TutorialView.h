@@ -42,7 +42,8 @@ protected:
 	void showDragFinger(const Vec3& from, const Vec3& to);
 	void hideFinger();
 
-	static std::string getTutorialText(const std::string& key); // and reports that it was read
+	// For the player to read now: it is reported, and the second half of a double tap doesn't skip it.
+	static std::string getTutorialText(const std::string& key);
 
 	Ref<Node> blocker;   // keeps touches from the screens
 	Ref<Node> bgObject;  // darkens them

@@ -50,7 +50,6 @@ enum class Deed : std::int32_t {
 	// Only activities ask for these.
 	CashBought = 101,
 	CashSpent = 102,
-	DayPlayed = 103,
 };
 
 // What a player reaches rather than repeats.

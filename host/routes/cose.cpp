@@ -16,7 +16,6 @@ using engine::Random;
 
 namespace {
 
-constexpr std::size_t longestLine = 30; // in characters
 constexpr std::size_t linesAtFirst = 20, mostLines = 50, keptLines = 20;
 
 constexpr std::array remarks{"Anyone up for a friendly?", "What a goal! My keeper is dizzy.",
@@ -117,7 +116,7 @@ ListCoseResponse say(Player& player, const Form& form) {
 	demand(player.user.level >= player.gameData().chatActiveLevel, "Your team is too young for the chat.",
 		VHResponse::CODE_FAILED_LEVEL_LIMIT);
 	demand(!engine::trim(content).empty(), "Write something first.");
-	demand(engine::length(content) <= longestLine, "A message has at most 30 characters.");
+	demand(engine::length(content) <= Cose::MAX_LENGTH, "A message has at most 30 characters.");
 
 	std::vector<Cose> said = ownLines(player);
 	Cose own = line(secondsNow(), Own, content);

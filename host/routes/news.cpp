@@ -1,7 +1,6 @@
 // The pictures of the news board. What stands on it comes with the other content.
 
 #include "engine/core/Resources.h"
-#include "engine/core/Text.h"
 #include "host/Host.h"
 #include "host/Route.h"
 

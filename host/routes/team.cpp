@@ -36,9 +36,9 @@ constexpr std::int64_t newTeamReward = 1, loanReward = 2;
 constexpr std::size_t longestName = 15;
 
 template <class Row>
-std::vector<Row> all(const char* order = "id") {
+std::vector<Row> all() {
 	return BaseDao::queryCachObjectWithoutValidate<Row>(
-		"select * from " + std::string(Row::recordType().name) + " order by " + order);
+		"select * from " + std::string(Row::recordType().name) + " order by id");
 }
 
 // The package's footballers come in line-up order: the first eleven start.

@@ -1,7 +1,6 @@
 #include "engine/input/Touch.h"
 #include "engine/core/Stage.h"
 #include "engine/input/Keys.h"
-#include "engine/widgets/Scroll.h"
 
 #include <gtest/gtest.h>
 

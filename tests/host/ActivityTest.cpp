@@ -10,7 +10,7 @@ using engine::JsonValue;
 
 namespace {
 
-const char* const levelActivity = "2"; // rewards team levels 5, 10, 15, 20 and 30
+const char* const levelActivity = "2"; // rewards team levels 5, 10, 15 … 60
 
 TEST(HostActivities, AnOpenedActivityTellsItsStepsAndWhatWasReachedBefore) {
 	Game game;

@@ -7,7 +7,6 @@
 #include "game/data/rules/FootballerGrowth.h"
 #include "game/data/rules/LineUp.h"
 #include "game/data/squad/FightCapacityPositionRateDao.h"
-#include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/FormationDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/ListField.h"

@@ -1,4 +1,3 @@
-#include "engine/core/Text.h"
 #include "engine/drive/Driver.h"
 #include "game/app/MainController.h"
 #include "game/data/device/ChannelToken.h"

@@ -2,7 +2,6 @@
 
 #include "engine/cipher/Digest.h"
 #include "game/data/database/Table.h"
-#include "game/data/player/User.h"
 
 #include <cstdint>
 #include <set>

@@ -19,7 +19,6 @@ Routine ActivityCountdown::countDown(std::optional<Activity> activity) {
 		overLabel->setActive(false);
 		co_await seconds(0.5);
 	}
-	if (!tellsEnd) co_return;
 	timeObject->setActive(false);
 	overLabel->setActive(true);
 }

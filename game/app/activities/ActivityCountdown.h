@@ -11,12 +11,11 @@ public:
 	void show(const std::optional<Activity>& activity);
 
 private:
-	BIND(ActivityCountdown, daysLabel, dayWord, hoursLabel, minutesLabel, timeObject, overLabel, tellsEnd)
+	BIND(ActivityCountdown, daysLabel, dayWord, hoursLabel, minutesLabel, timeObject, overLabel)
 
 	Routine countDown(std::optional<Activity> activity);
 
 	Ref<Label> daysLabel, dayWord, hoursLabel, minutesLabel;
 	Ref<Node> timeObject; // holds the three
 	Ref<Label> overLabel; // stands in their place at the end
-	bool tellsEnd = true; // otherwise the last time stays
 };

@@ -9,7 +9,7 @@
 // so does the back key.
 //
 //	GreatMoment& moment = GreatMoment::show(node(), interfaceText("result.level.up", 4, 5));
-//	Layout::create("Prefabs/league/cup", &moment.pictures());
+//	Layout::create("Prefabs/result/levelUp", &moment.pictures());
 //	co_await GreatMoment::end(moment);
 class GreatMoment : public Component {
 public:

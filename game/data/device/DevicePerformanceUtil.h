@@ -20,7 +20,7 @@ struct QualitySettings {
 	static QualitySettings current;
 };
 
-// Picks the drawing quality from what the device has, once at launch.
+// Picks the drawing quality from what a phone has, once at launch. Nothing asks for it in this build.
 class DevicePerformanceUtil {
 public:
 	struct Hardware {

@@ -17,5 +17,8 @@ inline std::optional<std::int32_t> recruitsToNextOrange(std::int32_t done, const
 	return period - (done - first) % period;
 }
 
+// The game offers a free recruit as soon as less than so many seconds are left, and the host gives it by then.
+constexpr int freeRecruitEarly = 1;
+
 // Draws the qualities of one footballer, or of several at once, with what the odds promise to ten.
 std::vector<std::string> drawQualities(const RecruitOdds& odds, int count);

@@ -1,7 +1,6 @@
 #include "game/data/squad/UserFootballer.h"
 
 #include "engine/core/InterfaceText.h"
-#include "engine/core/Numbers.h"
 #include "game/data/rules/Awakening.h"
 #include "game/data/rules/FightCapacity.h"
 

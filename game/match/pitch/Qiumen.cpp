@@ -1,6 +1,5 @@
 #include "game/match/pitch/Qiumen.h"
 
-#include "game/match/Config.h"
 #include "game/match/pitch/Pitch.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/scenery/QiumenModel.h"

@@ -1,6 +1,5 @@
 #include "game/match/player/QiuyuanModel.h"
 
-#include "game/match/ball/Qiu.h"
 #include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/player/states/ShuaidaoState.h"

@@ -6,7 +6,6 @@
 #include "game/data/campaign/PveTeamFootballerDao.h"
 #include "game/data/player/User.h"
 #include "game/data/squad/FootballerCardDao.h"
-#include "game/data/squad/FormationDao.h"
 #include "game/data/squad/TollgateFootballerCardDao.h"
 #include "game/data/squad/UserFootballer.h"
 #include "game/match/pitch/QiuchangView.h"

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/data/campaign/LegendTollgateDao.h"
-#include "game/data/campaign/UserLegendChapterDao.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
 #include "game/data/rules/ChapterBox.h"
 #include "game/screens/campaign/ChapterRewardView.h"

@@ -1,6 +1,5 @@
 #include "game/screens/devilTrain/DevilTrainCardCell.h"
 
-#include "game/app/MainController.h"
 #include "game/screens/devilTrain/DevilTrainView.h"
 #include "game/screens/devilTrain/TiwuRewardView.h"
 

@@ -3,7 +3,7 @@
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
 #include "game/app/display/FootballerFigure.h"
-#include "game/app/overlays/ConfirmViewWIthSpriteView.h"
+#include "game/app/overlays/ConfirmBaseView.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/config/GameDataDao.h"
 #include "game/data/growth/DevilTrainDao.h"
@@ -270,7 +270,8 @@ void DevilTrainView::_showContinueTrainView() {
 	const std::int32_t bought = user.todayDevilTrainContinueCount;
 	const std::int32_t left = currentAllowances().devilTrainContiuneTimes - bought;
 	const Handler<> decline{this, &DevilTrainView::giveUpContinueTrain};
-	if (left <= 0) return main.showAlert(interfaceText("devel.tiwuTimesUp"), interfaceText("common.confirm"), decline);
+	if (left <= 0)
+		return main.showAlert(interfaceText("devil.noSecondChance"), interfaceText("common.confirm"), decline);
 	const std::string price = cash(priceOf(BuyTimesCost::DEVIL_TRAIN, bought + 1));
 	main.showConfirm(interfaceText("devil.buyConfirm", price, user.vipLevel, left), interfaceText("common.yes"),
 		interfaceText("common.no"), {this, &DevilTrainView::continueTrain}, decline);

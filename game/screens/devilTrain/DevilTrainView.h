@@ -31,9 +31,9 @@ protected:
 private:
 	BIND(DevilTrainView, ground, midfieldDecoration, goalkeeperDecoration, footballer, progressBar, progressLabel,
 		trainView, startHint, startHintLabel, selectorView, selectorCells, userSprite, opponentSprite, playButton,
-		playHighlight, filterButton, filterPrice, gateCoinLabel, gateCashLabel, trainAnimationObject, trainAnimation,
-		passRewardPanel, passCoinLabel, passCashLabel, tiwuView, tiwuHintLabel, tiwuCountLabel, tiwuButton,
-		receiveTiwuRewardButton, tiwuTimeLabel, currentTiwuRewardGrid, previewPanel, previewGrid)
+		playHighlight, filterPrice, gateCoinLabel, gateCashLabel, trainAnimationObject, trainAnimation, passRewardPanel,
+		passCoinLabel, passCashLabel, tiwuView, tiwuHintLabel, tiwuCountLabel, tiwuButton, receiveTiwuRewardButton,
+		tiwuTimeLabel, currentTiwuRewardGrid, previewPanel, previewGrid)
 	HANDLERS(DevilTrainView, actionTrain, filterSelectors, giveUpTrain, clickBack, hideStartHintView,
 		closePassTollgateRewardView, tiwu, addTiwuCount, receiveTiwuReward, showTiwuRewardPreview,
 		closeTiwuRewardPreview)
@@ -108,7 +108,6 @@ private:
 	Ref<Sprite> userSprite, opponentSprite;
 	Ref<Button> playButton;
 	Ref<Sprite> playHighlight;
-	Ref<Button> filterButton;
 	Ref<Price> filterPrice;
 	Ref<Label> gateCoinLabel, gateCashLabel;
 	Ref<Node> trainAnimationObject;

@@ -14,7 +14,6 @@
 #include "game/platform/PlatformManager.h"
 
 #include "engine/core/Log.h"
-#include "engine/core/Text.h"
 
 using engine::toText;
 

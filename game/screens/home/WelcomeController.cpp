@@ -11,6 +11,7 @@
 #include "game/data/competition/LeagueDao.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/player/UserDao.h"
+#include "game/data/rules/Recruit.h"
 #include "game/data/social/NewsDao.h"
 #include "game/data/social/UserMailDao.h"
 #include "game/data/task/UserOnlineRewardDao.h"
@@ -107,14 +108,13 @@ void WelcomeController::showHeader(const User& user) {
 }
 
 void WelcomeController::_autoRefreshWalletInfoController() {
-	walletInfoController->refresh();
 	if (const auto user = DaoManager::userDao->currentUser()) showHeader(*user);
 	_initRedPoint(); // a new day may have begun
 }
 
 // The scouts call as soon as their page would offer the free one: the server tells of it with a later answer.
 void WelcomeController::_autoRefreshRecruitTime(double primarySecond, double, double seniorSecond) {
-	const bool isDue = std::min(primarySecond, seniorSecond) < 1;
+	const bool isDue = std::min(primarySecond, seniorSecond) < freeRecruitEarly;
 	if (std::exchange(isFreeRecruitDue, isDue) != isDue) _initRedPoint();
 }
 

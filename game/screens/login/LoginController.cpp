@@ -15,7 +15,6 @@
 #include "engine/core/Log.h"
 #include "engine/core/Random.h"
 #include "engine/core/Stage.h"
-#include "engine/core/Text.h"
 #include "engine/graphics/Screen.h"
 #include "engine/storage/Preferences.h"
 

@@ -9,13 +9,11 @@
 #include "game/data/shop/CardsMarketDao.h"
 #include "game/data/time/GameTime.h"
 
-#include "engine/core/Numbers.h"
-
 namespace {
 
 void showTimer(Label& time, Button& paid, Button& free, bool isFree, double seconds) {
 	time.setText(clockText(seconds));
-	const bool due = isFree || engine::roundToZero<std::int64_t>(seconds) == 0;
+	const bool due = isFree || seconds < freeRecruitEarly;
 	paid.setActive(!due);
 	free.setActive(due);
 }

@@ -17,7 +17,7 @@ public:
 
 private:
 	BIND(CashShopBuyView, title, amount, price, limitLabel, warningLabel)
-	HANDLERS(CashShopBuyView, buyItems, showTotal)
+	HANDLERS(CashShopBuyView, buyItems)
 
 	void initView();
 	std::int64_t remaining() const;

@@ -3,7 +3,6 @@
 #include "game/app/MainController.h"
 #include "game/app/rewards/RewardDetailCell.h"
 #include "game/data/player/CurrentPlayer.h"
-#include "game/data/reward/RewardDetail.h"
 #include "game/data/reward/RewardType.h"
 #include "game/data/shop/PropDao.h"
 #include "game/data/shop/UserPropDao.h"

@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr std::size_t keptLines = 50, longestMessage = 30;
+constexpr std::size_t keptLines = 50;
 
 } // namespace
 
@@ -71,9 +71,9 @@ Routine CoseView::refreshView() {
 }
 
 void CoseView::contentChange() {
-	if (engine::length(contentInput->text()) <= longestMessage) return;
+	if (engine::length(contentInput->text()) <= Cose::MAX_LENGTH) return;
 	MainController::instance().showToastMessage(interfaceText("cose.messageTooLong"));
-	contentInput->setText(engine::substring(contentInput->text(), 0, longestMessage));
+	contentInput->setText(engine::substring(contentInput->text(), 0, Cose::MAX_LENGTH));
 }
 
 void CoseView::clickSend() {
@@ -82,7 +82,7 @@ void CoseView::clickSend() {
 	const std::string content = contentInput->text();
 	if (currentPlayer().level < needed) return main.showToastMessage(interfaceText("cose.levelLimit", needed));
 	if (engine::trim(content).empty()) return main.showToastMessage(interfaceText("cose.emptyMessage"));
-	if (engine::length(content) > longestMessage) return contentChange();
+	if (engine::length(content) > Cose::MAX_LENGTH) return contentChange();
 	start(say(content));
 	contentInput->setText("");
 }

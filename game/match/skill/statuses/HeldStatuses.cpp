@@ -1,10 +1,8 @@
 #include "game/data/squad/FootballerSkillView.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/player/QiuyuanModel.h"
-#include "game/match/skill/SkillFactories.h"
 #include "game/match/skill/SkillStateClasses.h"
 #include "game/match/skill/SkillStates.h"
-#include "game/match/skill/SkillTables.h"
 
 #include <cmath>
 #include <numbers>
