@@ -23,7 +23,9 @@
 #include <thread>
 #include <utility>
 
+#if __has_include(<malloc.h>) // not everywhere
 #include <malloc.h>
+#endif
 
 namespace engine {
 
