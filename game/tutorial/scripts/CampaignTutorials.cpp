@@ -20,6 +20,12 @@ Node* tollgate(const Node* chapters, std::size_t index) {
 	return nullptr;
 }
 
+// Then the player was faster than the guide, who would keep him until he plays there again.
+bool hasWonAfter(std::int64_t tollgateId) {
+	const auto next = DaoManager::userLegendTollgateDao->getNextLegendTollgate(tollgateId);
+	return next && next->score == 3;
+}
+
 bool openTollgateAfter(std::int64_t tollgateId) {
 	const auto next = DaoManager::userLegendTollgateDao->getNextLegendTollgate(tollgateId);
 	return openTollgate(Names::VIEW_LEGEND_MATCH_CHAPTER, next ? std::optional(next->legendTollgateId) : std::nullopt);
@@ -28,6 +34,7 @@ bool openTollgateAfter(std::int64_t tollgateId) {
 } // namespace
 
 Routine Tutorial1::play() {
+	if (hasWonAfter(0)) co_return _endTutorial(true);
 	goHome();
 	co_await press("tutorial_1_1").topRight("tutorial_1_1").bigFinger();
 	co_await press("tutorial_1_2").bottomRight("tutorial_1_2").bigFinger(80, 100);
@@ -37,7 +44,7 @@ Routine Tutorial1::play() {
 }
 
 Routine Tutorial2::play() {
-	if (!openTollgateAfter(0)) co_return _endTutorial(true);
+	if (hasWonAfter(0) || !openTollgateAfter(0)) co_return _endTutorial(true);
 	co_await press("tutorial_2_1").on(Names::VIEW_TOLLGATE_DETAILS).topRight("tutorial_2_1").bigFinger().then([this] {
 		SceneParameters::autoCloseGameReadView = false;
 		_endTutorial(true);
@@ -45,6 +52,7 @@ Routine Tutorial2::play() {
 }
 
 Routine Tutorial5::play() {
+	if (hasWonAfter(firstTollgate)) co_return _endTutorial(true);
 	co_await press("tutorial_1_1").topRight("tutorial_5_1").bigFinger();
 	co_await press("tutorial_1_2").bigFinger(80, 100);
 	co_await press([] { return childOf("tutorial_1_3", 0); }).smallFinger();
@@ -53,6 +61,6 @@ Routine Tutorial5::play() {
 }
 
 Routine Tutorial6::play() {
-	if (!openTollgateAfter(firstTollgate)) co_return _endTutorial(true);
+	if (hasWonAfter(firstTollgate) || !openTollgateAfter(firstTollgate)) co_return _endTutorial(true);
 	co_await press("tutorial_2_1").on(Names::VIEW_TOLLGATE_DETAILS).bigFinger().then([this] { _endTutorial(true); });
 }
