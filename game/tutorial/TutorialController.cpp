@@ -232,6 +232,7 @@ void TutorialController::closeScript() {
 	_currentTutorialView->downButtons();
 	_currentTutorialView->destroy();
 	_currentTutorialView = nullptr;
+	engine::Touch::current().expectDoubleTap(); // a tap anywhere has ended it
 	MainController::instance().checkCanShowScrollMessage();
 }
 
