@@ -200,7 +200,7 @@ void Qiuchang::keyOper() {
 		if (keys.wentDown(Key::Return)) {
 			if (main.dialog().isActive())
 				main.dialog().clickOk();
-			else if (canSkip)
+			else if (canSkip && !main.isBackKeyTaken()) // it goes on with a lesson
 				skip();
 		}
 	}

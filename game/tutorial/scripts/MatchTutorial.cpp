@@ -29,7 +29,8 @@ Routine MatchTutorial::play() {
 void MatchTutorial::onUpdate() {
 	const BaseView* screen = MainController::instance().currentView();
 	if (!screen || screen->viewName != VHConstanString::VIEW_QIUCHANG) return _stopHandler(true); // the match is over
-	if (engine::Keys::current().wentDown(engine::Key::Space)) clickNext();
+	const engine::Keys& keys = engine::Keys::current();
+	if (keys.wentDown(engine::Key::Space) || keys.wentDown(engine::Key::Return)) clickNext();
 }
 
 void MatchTutorial::show(int text) {
