@@ -64,6 +64,15 @@ TEST_F(HostBonds, ThePlacedStonesAreThoseThatTheGameNames) {
 	EXPECT_TRUE(place({})["success"].flag());
 }
 
+TEST_F(HostBonds, WhoHaveToStartTogetherCan) {
+	game.change([](Player&) {
+		const auto keepers = engine::Database::current().texts(
+			"select s.name from YuanfenStone s, YuanfenFootballer f, FootballerCard c where s.condition=1 and "
+			"f.yuanfenStoneId=s.id and c.id=f.yuanfenFootballerId and c.position='GK' group by s.id having count(*) > 1");
+		EXPECT_TRUE(keepers.empty()) << keepers[0][0] << " needs two goalkeepers on the pitch";
+	});
+}
+
 TEST_F(HostBonds, MergingTakesItsPriceAndGivesWhatItsChancesSay) {
 	constexpr int merges = 400;
 	BondMerge shown;
