@@ -104,7 +104,7 @@ void WebView::setMargins(int top, int left, int bottom, int right) {
 	const Vec2 size{visible.width - float(left + right) * unit, visible.height - float(top + bottom) * unit};
 	get<Widget>()->setSize(size);
 	node().setWorldPosition(Vec3(float(left - right) * unit / 2, float(bottom - top) * unit / 2));
-	constexpr float air = 8; // small letters are drawn a little wider than measured, and the window clips them
+	constexpr float air = 16; // small letters are drawn a little wider than measured, and the window clips them
 	text->setSize({size.x - air, 0});
 	text->node().setPosition({-size.x / 2, size.y / 2});
 }
