@@ -96,7 +96,11 @@ void TutorialScript::clear() {
 }
 
 void TutorialScript::clickNext() {
-	if (current && !current->asksForPress()) tapped();
+	if (!current) return;
+	if (current->asksForPress())
+		bgObject->setActive(true); // he has pressed what only seems to be alive
+	else
+		tapped();
 }
 
 void TutorialScript::tapped() {
