@@ -116,6 +116,9 @@ void UpdateController::onCheckBoxValueChange() {
 	}
 	table->refreshCells();
 	refreshLevelup();
+	if (checkObject->isActive() && levelUpByCards()->reachesCeiling)
+		MainController::instance().showConfirm(
+			interfaceText("upgrade.expOverload"), {}, {this, &UpdateController::onCheckBoxValueChange});
 }
 
 // The cheap cards in their order, until they lead to the highest level within reach.
