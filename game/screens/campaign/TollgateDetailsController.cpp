@@ -79,7 +79,7 @@ void TollgateDetailsController::showDemands() {
 	if (!tollgate) return;
 	const User user = currentPlayer();
 	capacityLabel->show(tollgate->fightCapacity, user.totalFightCapacity);
-	powerLabel->show(tollgate->power, user.pvePower);
+	for (const auto& label : powerLabels) label->show(tollgate->power, user.pvePower);
 	levelLabel->show(tollgate->requiredLevel, user.level);
 }
 

@@ -39,7 +39,7 @@ protected:
 
 private:
 	BIND(TollgateDetailsController, nameLabel, descLabel, teamLabel, icon, iconBg, capacityLabel, formationLabel,
-		powerLabel, levelLabel, resultBadge, tipPanel, countPanel, countLabel, expLabel, coinLabel, spiritLabel,
+		powerLabels, levelLabel, resultBadge, tipPanel, countPanel, countLabel, expLabel, coinLabel, spiritLabel,
 		itemRow, items, startButton, sweepButton, ticketLabel, finger)
 	HANDLERS(TollgateDetailsController, startPve, sweepOnce, clickAddCount, formationSetting)
 
@@ -61,7 +61,8 @@ private:
 
 	Ref<Label> nameLabel, descLabel, teamLabel, formationLabel;
 	Ref<Sprite> icon, iconBg;
-	Ref<CostLabel> capacityLabel, powerLabel, levelLabel; // red where the player falls short
+	Ref<CostLabel> capacityLabel, levelLabel; // red where the player falls short
+	std::vector<Ref<CostLabel>> powerLabels;  // so are these, of a sweep and of a match
 	Ref<Sprite> resultBadge;
 	Ref<Node> tipPanel;
 	Ref<Node> countPanel;
