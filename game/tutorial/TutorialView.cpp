@@ -37,7 +37,8 @@ Node& leaveGap(const Node& button) {
 	gap.setPosition(button.position());
 	gap.setRotation(button.rotation());
 	gap.setScale(button.scale());
-	const engine::Rect area = engine::contentBounds(button);
+	const auto* own = button.get<Widget>();
+	const engine::Rect area = own ? own->bounds() : engine::contentBounds(button);
 	if (area.width <= 0 || area.height <= 0) return gap;
 	auto& widget = gap.add<Widget>();
 	widget.pivot = {-area.left / area.width, -area.bottom / area.height};

@@ -106,7 +106,9 @@ TEST_F(Tutorials, TheFirstInOrderGoesBeforeTheOthersAndOneWithoutAScriptBlocksNo
 
 TEST_F(Tutorials, AStepLetsOnlyItsControlBePressedAndPutsItBackBeforeTheControlActs) {
 	offer(3, free_);
+	const Vec3 beside = find("last").worldPosition();
 	begin();
+	EXPECT_EQ(find("last").worldPosition(), beside) << "nothing moves up";
 	const Vec3 place = find("way").worldPosition();
 	EXPECT_TRUE(main.tutorialController->holdsScreen());
 	tap("last");
