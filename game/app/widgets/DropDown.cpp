@@ -26,6 +26,7 @@ void DropDown::ask(const std::string& question) {
 void DropDown::toggle() {
 	constexpr float strength = 8;
 	isOpen = !isOpen;
+	engine::Touch::current().expectDoubleTap(); // the same button closes it
 	engine::Spring::begin(menu->node(), {0, isOpen ? 0 : menu->height()}, strength);
 }
 

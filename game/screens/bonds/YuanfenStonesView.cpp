@@ -91,6 +91,7 @@ void YuanfenStonesView::clickFilterMenu() {
 	const Vec3 closed{0, 280}, open{};
 	constexpr float springStrength = 8;
 	showFilterMenu = !showFilterMenu;
+	engine::Touch::current().expectDoubleTap(); // the same button closes it
 	engine::Spring::begin(*filterMenu, showFilterMenu ? open : closed, springStrength);
 }
 

@@ -249,6 +249,7 @@ void EquipmentView::outfitChanged() {
 		form.emplace_back(slot.field, std::to_string(worn ? worn->id : 0));
 	}
 	Outbox::put("outfit " + footballer, Net::URL_EQUIPMENT_DRESS, form);
+	engine::Touch::current().expectDoubleTap(); // "Take off" stands where "Wear" was
 	refreshRating();
 	refreshRedPoint();
 	refreshFootballerEquipments();

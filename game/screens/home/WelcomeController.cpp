@@ -280,6 +280,7 @@ void WelcomeController::initDynamicButtons() {
 
 void WelcomeController::clickSystem() {
 	openSystem = !openSystem;
+	engine::Touch::current().expectDoubleTap(); // the same button closes it
 	systemMenuRunning = true;
 	Spring::begin(*systemOpenMenu, {0, openSystem ? systemOpenY : systemClosedY, 0}, menuStrength,
 		{this, &WelcomeController::systemMenuStands});
@@ -287,6 +288,7 @@ void WelcomeController::clickSystem() {
 
 void WelcomeController::clickBox() {
 	openBox = !openBox;
+	engine::Touch::current().expectDoubleTap(); // the same button closes it
 	boxMenuRunning = true;
 	Spring::begin(*boxOpenMenu, {openBox ? boxOpenX : boxOpenX - dynamicWidth, 0, 0}, menuStrength,
 		{this, &WelcomeController::boxMenuStands});
