@@ -1,5 +1,6 @@
 #include "game/screens/club/ExchangeView.h"
 
+#include "game/app/MainController.h"
 #include "game/data/club/ConsortiumDao.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/net/Answer.h"
@@ -21,5 +22,7 @@ Routine ExchangeView::exchange(std::int64_t consortiumId) {
 	Answer<VhDataChangeResponse> exchanged(
 		Net::URL_CONSORTIUM_EXCHANGE, {{"consortiumId", std::to_string(consortiumId)}});
 	co_await exchanged;
-	if (exchanged->success) initView();
+	if (!exchanged->success) co_return;
+	initView();
+	MainController::instance().showToastMessage(interfaceText("buy.success.toBag"));
 }
