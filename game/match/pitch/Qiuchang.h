@@ -149,6 +149,7 @@ private:
 	bool checkIsJueSha() const;
 	void goalShown();
 	void toAbandon();
+	void endQuestion(); // and go on
 	void tellBoth(MainType event);
 
 	double zhengQiuTime = 0; // of the present duel in the air

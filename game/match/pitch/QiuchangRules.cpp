@@ -199,13 +199,19 @@ void Qiuchang::abandon() {
 		return;
 	}
 	isAsking = true;
-	toldToClose = engine::Clock::realTime(); // he reads from now on
+	stop.hold(); // nobody concedes a goal while he reads
+	toldToClose = engine::Clock::realTime();
 	MainController::instance().showConfirm(engine::interfaceText("qiuchang.giveup.confirm.msg"),
-		{this, &Qiuchang::toAbandon}, {this, "keepPlaying", [this] { isAsking = isClosing = false; }});
+		{this, &Qiuchang::toAbandon}, {this, &Qiuchang::endQuestion});
+}
+
+void Qiuchang::endQuestion() {
+	isAsking = isClosing = false;
+	stop.letGo();
 }
 
 void Qiuchang::toAbandon() {
-	isAsking = false;
+	endQuestion();
 	gameOver(GameFinishType::ABANDON);
 }
 
