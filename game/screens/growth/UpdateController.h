@@ -33,6 +33,7 @@ private:
 	void expOverConfirm() { cardForCancel = 0; }
 	void expOverCancel();
 	void onCheckBoxValueChange();
+	void tellOfMany(); // what that costs
 	void chooseMany();
 
 	void peilian();
