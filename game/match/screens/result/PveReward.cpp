@@ -58,9 +58,12 @@ Routine PveReward::showPveRewardResult() {
 		if (reward.extraExp > 0) sparkle();
 		co_await mergeExtra(duration);
 	}
-	// Two levels at once raise the number only once on the way.
+	// Two levels at once raise the number only once on the way, and where a level has just begun the bar is still full.
 	co_await seconds(1);
-	if (const auto user = DaoManager::userDao->currentUser()) levelLabel->setText(std::to_string(user->level));
+	if (const auto user = DaoManager::userDao->currentUser()) {
+		levelLabel->setText(std::to_string(user->level));
+		levelSlider->setValue(levelProgress(*user));
+	}
 }
 
 Routine PveReward::countUpNormal() {
