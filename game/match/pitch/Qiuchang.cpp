@@ -191,13 +191,16 @@ void Qiuchang::holdJiasu() {
 	if (player->dangqiannengliang > Config::NENGLIANG_JIASU_MIN) jiasu(true);
 }
 
+static constexpr double reading = 2; // seconds that the question takes, also of a machine that stands still
+
 void Qiuchang::keyOper() {
 	const Keys& keys = Keys::current();
 	if (isSkipping) skip();
 	if (MainController::exists()) {
 		MainController& main = MainController::instance();
 		if ((keys.wentUp(Key::Escape) || (isClosing && !isAsking)) && !main.isBackKeyTaken()) abandon();
-		if (keys.wentDown(Key::Return)) {
+		const bool isReading = isAsking && engine::Clock::realTime() - toldToClose < reading;
+		if (keys.wentDown(Key::Return) && !isReading) {
 			if (main.dialog().isActive())
 				main.dialog().clickOk();
 			else if (canSkip && !main.isBackKeyTaken()) // it goes on with a lesson
@@ -214,7 +217,6 @@ void Qiuchang::keyOper() {
 
 // Once: who tells the window a second time to close means it, unless he can't have read the question yet.
 void Qiuchang::askBeforeClosing(bool& asks) {
-	constexpr double reading = 2;  // seconds, also of a machine that stands still
 	constexpr double waiting = 10; // for the question: a goal is celebrated first
 	if (!isUnderWay()) return;
 	const double now = engine::Clock::realTime();
