@@ -103,7 +103,7 @@ void EquipmentView::showFootballerCell(FootballerForEquipmentCell& cell, UserFoo
 }
 
 void EquipmentView::selectFootballerHandler(FootballerForEquipmentCell& cell) {
-	if (isSelling) return;
+	if (isSelling || cell.footballerId == SceneParameters::EQUIPMENT_FOOTBALLER_ID) return;
 	Outbox::send({this, &EquipmentView::refreshKapai});
 	SceneParameters::EQUIPMENT_FOOTBALLER_ID = cell.footballerId;
 	refreshKapai();
