@@ -25,8 +25,9 @@ void DouzhiUpdate::raiseBy(std::int64_t levels) {
 	if (isAtTeamLimit()) return showLevelLimit();
 	const UserFootballerWithCard& target = *updateUserFootballerWithCard;
 	const std::int64_t reached = std::min(target.level + levels, levelCeiling(target, currentPlayer().level));
-	if (const char* obstacle = checkBeforeDouzhiUpdate(growthTo(target, reached)))
-		MainController::instance().showToastMessage(interfaceText(obstacle));
+	const auto up = growthTo(target, reached);
+	if (const char* obstacle = checkBeforeDouzhiUpdate(up))
+		MainController::instance().showToastMessage(interfaceText(obstacle, up ? up->exp : 0));
 	else
 		toDouzhiUpdate(reached - target.level);
 }
