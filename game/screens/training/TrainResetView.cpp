@@ -103,5 +103,7 @@ Routine TrainResetView::reset() {
 		form.emplace_back(abilities[i].field, std::to_string(sliders[i]->value()));
 	Answer<VhDataChangeResponse> answer(Net::URL_TRAIN_RESET, form);
 	co_await answer;
-	if (answer->success) initView();
+	if (!answer->success) co_return;
+	initView();
+	MainController::instance().showToastMessage(interfaceText("train.reset.success"));
 }
