@@ -46,6 +46,7 @@ void FootballerTradeView::choose(std::int64_t id) {
 void FootballerTradeView::tickQuality(const std::string& quality, bool ticked) {
 	tickAll(footballers, isOf(quality), ticked);
 	refreshCount();
+	if (ticked) tellHowManyLeave(footballers);
 }
 
 // The cells in sight, the boxes, and what the ticked ones bring.

@@ -76,6 +76,7 @@ void SellFootballerView::clickCheckBox() {
 	if (!table->initComplete()) return;
 	tickAll(footballers, isCheap, !checkBox->isActive());
 	updateStatus();
+	if (checkBox->isActive()) tellHowManyLeave(footballers);
 }
 
 void SellFootballerView::clickCancel() {

@@ -1,8 +1,11 @@
 #pragma once
 
 #include "engine/http/Address.h"
+#include "game/app/MainController.h"
+#include "game/app/display/Amount.h"
 #include "game/net/ListField.h"
 
+#include <algorithm>
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -38,6 +41,14 @@ template <class Row>
 void tickAgain(std::vector<Row>& rows, const std::vector<Row>& before) {
 	for (const Row& row : before)
 		if (row.selected) toggleTick(rows, row.ufbId);
+}
+
+// After many were ticked at once: most of them may lie below what is in sight.
+template <class Row>
+void tellHowManyLeave(const std::vector<Row>& rows) {
+	const auto leaving =
+		std::ranges::count_if(rows, [](const Row& row) { return row.selected && row.cardType == "QIUYUAN"; });
+	if (leaving > 0) MainController::instance().showToastMessage(countText("footballers.leaving", leaving));
 }
 
 // Names the ticked footballers to the server.

@@ -2,7 +2,6 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
-#include "game/app/display/Amount.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/player/CurrentPlayer.h"
 #include "game/data/squad/UserFootballerDao.h"
@@ -120,15 +119,12 @@ void UpdateController::onCheckBoxValueChange() {
 	if (checkObject->isActive()) tellOfMany();
 }
 
-// Many of them may lie below what is in sight.
 void UpdateController::tellOfMany() {
-	MainController& main = MainController::instance();
-	const auto leaving = std::ranges::count_if(
-		footballers, [](const UserFootballer4Update& card) { return card.selected && card.cardType == "QIUYUAN"; });
-	if (leaving > 0) main.showToastMessage(countText("upgrade.leaving", leaving));
+	tellHowManyLeave(footballers);
 	const auto up = levelUpByCards();
 	if (up && up->reachesCeiling)
-		main.showConfirm(interfaceText("upgrade.expOverload"), {}, {this, &UpdateController::onCheckBoxValueChange});
+		MainController::instance().showConfirm(
+			interfaceText("upgrade.expOverload"), {}, {this, &UpdateController::onCheckBoxValueChange});
 }
 
 // The cheap cards in their order, until they lead to the highest level within reach.
