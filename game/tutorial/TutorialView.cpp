@@ -38,7 +38,8 @@ Node& leaveGap(const Node& button) {
 	gap.setRotation(button.rotation());
 	gap.setScale(button.scale());
 	const auto* own = button.get<Widget>();
-	const engine::Rect area = own ? own->bounds() : engine::contentBounds(button);
+	const bool hasSize = own && own->size() != Vec2{}; // else its row makes room for what it holds
+	const engine::Rect area = hasSize ? own->bounds() : engine::contentBounds(button);
 	if (area.width <= 0 || area.height <= 0) return gap;
 	auto& widget = gap.add<Widget>();
 	widget.pivot = {-area.left / area.width, -area.bottom / area.height};
