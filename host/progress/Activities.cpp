@@ -52,12 +52,14 @@ void noteDay(Player& player, const Activity& activity, std::int64_t amount) {
 	player.add(row);
 }
 
-// What he has earned and not collected, when its step goes.
+// What he has earned and not collected, when its step goes, or the page that shows it.
 void sendWhatIsLeft(Player& player, const Activity& activity) {
-	for (const UserActivityDetails& step : DaoManager::userActivityDetailsDao->listAllByActivity(activity.id)) {
+	for (UserActivityDetails& step : DaoManager::userActivityDetailsDao->listAllByActivity(activity.id)) {
 		const auto details = DaoManager::activityDetailsDao->getById(step.activityDetailsId);
-		if (step.finished && !step.received && !(details && details->cashPrice > 0))
-			sendUncollected(player, activity.name, step.rewardId);
+		if (!step.finished || step.received || (details && details->cashPrice > 0)) continue;
+		sendUncollected(player, activity.name, step.rewardId);
+		step.received = true;
+		player.update(step);
 	}
 }
 
@@ -131,6 +133,12 @@ void addSteps(Player& player, const Activity& activity) {
 		player.add(step);
 	}
 }
+
+// The hub shows none that is over. Whoever still has its page open can collect there until he logs in again.
+const SigningIn leftovers([](Player& player) {
+	for (const Activity& activity : DaoManager::activityDao->rows())
+		if (activity.endDateTime < DateTime::now()) sendWhatIsLeft(player, activity);
+});
 
 // An activity that never ends may have got more steps since he opened it.
 const SigningIn newSteps([](Player& player) {

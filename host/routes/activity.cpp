@@ -35,7 +35,8 @@ ROUTE("/activity/checkActivityOpen.html", checkActivityOpen)
 // What was earned can be collected for as long as its row is there. What costs cash is on offer until the end.
 VhDataChangeResponse receiveActivityReward(Player& player, const Form& form) {
 	auto step = DaoManager::userActivityDetailsDao->getById(form.number("userActivityDetailsId"));
-	demand(step && step->activityId == form.number("activityId") && step->finished, "You haven't come that far yet.");
+	demand(step && step->activityId == form.number("activityId"), "This activity is over.");
+	demand(step->finished, "You haven't come that far yet.");
 	demand(!step->received, "You have had that already.");
 	const auto details = DaoManager::activityDetailsDao->getById(step->activityDetailsId);
 	if (details && details->cashPrice > 0) {

@@ -131,8 +131,20 @@ TEST(HostProgress, AnActivityCountsFromItsFirstDayAndComesBackAfterAMonth) {
 	EXPECT_EQ(game.stored()["userActivityRecords"].items().size(), 1u);
 	EXPECT_TRUE(game.open(ranking)["success"].flag());
 
+	// What was earned and not collected comes by mail, once.
+	const auto presents = [&] {
+		const JsonValue stored = game.stored();
+		const auto mails = stored["userMails"].items();
+		return std::ranges::count(mails, "Climb the ranking", [](auto& mail) { return mail["mailTitle"].text(); });
+	};
+	Clock::setLocalTime({2030, 3, 8});
+	EXPECT_EQ(presents(), 0) << "its page may still be open";
+	game.logIn();
+	EXPECT_EQ(presents(), 1);
+
 	Clock::setLocalTime({2030, 4, 2});
 	EXPECT_FALSE(game.open(ranking)["data"]["add"]["userActivityDetails"][0]["finished"].flag());
+	EXPECT_EQ(presents(), 0) << "it doesn't come again";
 	for (const int day : {8, 9, 10}) {
 		Clock::setLocalTime({2030, 4, day});
 		game.stored();

@@ -37,7 +37,7 @@ Routine Tutorial26::play() {
 		.on(VHConstanString::VIEW_SELECT_FOOTBALLER_4_DEVIL_TRAIN)
 		.bottomRight("tutorial_26_5")
 		.bigFinger();
-	co_await press("tutorial_26_7").press("tutorial_26_8").show("tutorial_26_9").topRight("tutorial_26_6");
+	co_await press("tutorial_26_7").press("tutorial_26_8").press("tutorial_26_9").topRight("tutorial_26_6");
 	co_await press("tutorial_26_10").bottomLeft("tutorial_26_7");
 	_endTutorial(true);
 }
