@@ -229,10 +229,12 @@ void TutorialController::closeScript() {
 	stop("stopSoon");
 	framesAstray = 0;
 	if (!_currentTutorialView) return;
+	const bool isInMatch = _currentTutorialView->userTutorial.mainType == UserTutorial::DURING_MATCH;
 	_currentTutorialView->downButtons();
 	_currentTutorialView->destroy();
 	_currentTutorialView = nullptr;
-	engine::Touch::current().expectDoubleTap(); // a tap anywhere has ended it
+	// A tap anywhere has ended it. In a match play goes on with it, and the next press may hold the sprint.
+	if (!isInMatch) engine::Touch::current().expectDoubleTap();
 	MainController::instance().checkCanShowScrollMessage();
 }
 

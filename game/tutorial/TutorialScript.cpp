@@ -96,11 +96,7 @@ void TutorialScript::clear() {
 }
 
 void TutorialScript::clickNext() {
-	if (!current) return;
-	if (current->asksForPress())
-		bgObject->setActive(true); // he has pressed what only seems to be alive
-	else
-		tapped();
+	if (current && !current->asksForPress()) tapped();
 }
 
 void TutorialScript::tapped() {

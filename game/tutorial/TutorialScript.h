@@ -84,7 +84,7 @@ public:
 
 	Step& then(std::function<void()> work); // with the tap, before the control's own action
 	Step& orGoOn();                         // a tap beside what can be pressed goes on, too
-	Step& undimmed();                       // the screens are not darkened until he presses something else
+	Step& undimmed();                       // the screens are not darkened
 
 	Routine operator co_await() const { return script->carryOut(*this); }
 

@@ -40,6 +40,7 @@ public:
 		server.Get(".*", answer).Post(".*", answer);
 		const std::string port = std::to_string(server.bind_to_any_port("127.0.0.1"));
 		thread = std::thread([this] { server.listen_after_bind(); });
+		while (!server.is_running()) std::this_thread::yield(); // nothing stops it before
 		Net& net = Net::Instance();
 		net.serverProtocol = "http";
 		net.serverHost = net.masterBaseHost = net.casBaseHost = "127.0.0.1";

@@ -3,6 +3,7 @@
 
 #include "game/data/player/UserDao.h"
 #include "game/data/player/UserTutorialDao.h"
+#include "game/match/pitch/MatchLessons.h"
 #include "game/tutorial/TutorialScript.h"
 #include "game/tutorial/TwoRectCollider.h"
 
@@ -24,6 +25,17 @@ public:
 
 private:
 	COMPONENT(WayToTheTeam)
+};
+
+class OneWord : public TutorialScript {
+protected:
+	Routine play() override {
+		co_await say().topRight("tutorial_1_1");
+		_endTutorial(true);
+	}
+
+private:
+	COMPONENT(OneWord)
 };
 
 class BrokenScript : public TutorialScript {
@@ -142,6 +154,21 @@ TEST_F(Tutorials, AResultIsEnjoyedAndItsEventReadBeforeAnybodySpeaks) {
 	EXPECT_FALSE(main.tutorialController->isDoingTask());
 	frames(20);
 	EXPECT_TRUE(main.tutorialController->isDoingTask());
+}
+
+TEST_F(Tutorials, TheVeryNextPressAfterALessonInTheMatchCounts) {
+	Layout::add("Prefabs/mainView/qiuchangView", "<view class='BaseView'/>");
+	Layout::add("Prefabs/tutorial/tutorial_20", "<include file='Prefabs/tutorial/layer' class='OneWord'/>");
+	offer(20, UserTutorial::DURING_MATCH);
+	main.gotoView("qiuchangView");
+	begin();
+	zuqiu::MatchLessons::current().updateJiasuState(true);
+	frames(20);
+	EXPECT_TRUE(main.tutorialController->isDoingTask());
+	tap("qiuchangView");
+	frames(4);
+	EXPECT_TRUE(finished(20));
+	EXPECT_FALSE(engine::Touch::current().isDoubleTap({}));
 }
 
 TEST_F(Tutorials, APlayerWhoseScreenHasGoneIsFreeUntilItComesBack) {

@@ -26,9 +26,7 @@ Routine RewardAnimationView::show() {
 			if (clickTimes == 0) co_await seconds(0.2);
 		}
 	}
-	co_await seconds(0.3);
-	clickTimes = std::max(clickTimes, CLICK_TIMES_ONCE); // everything is there: nothing is left to skip
-	co_await seconds(1.7);
+	co_await seconds(2);
 	if (clickTimes <= CLICK_TIMES_ONCE) _clickClose();
 }
 

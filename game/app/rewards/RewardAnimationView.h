@@ -3,8 +3,7 @@
 #include "game/app/DialogView.h"
 #include "game/data/reward/RewardDetail.h"
 
-// The popup of what the player has received, cell after cell. A tap shows the rest at once; once everything is there, it
-// closes the popup.
+// The popup of what the player has received, cell after cell. A tap shows the rest at once, a second one closes it.
 class RewardAnimationView : public DialogView {
 public:
 	static constexpr float CELL_WIDTH = 200;

@@ -60,7 +60,5 @@ void ForwardUtil::forward(const std::string& viewName) {
 
 void ForwardUtil::forwardGotoViewAndPopView(const std::string& gotoViewName, const std::string& popViewName) {
 	MainController& main = MainController::instance();
-	// Where both are closed, he is told when the one that he wants opens.
-	if (!main.canOpen(gotoViewName) && !main.mayOpen(popViewName)) return;
 	if (main.gotoView(gotoViewName)) main.popView(popViewName);
 }

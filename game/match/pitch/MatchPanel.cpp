@@ -25,6 +25,7 @@ static bool knows(const char* flag, const MatchInput& input) {
 void MatchPanel::prepare(const MatchInput& input) {
 	hideBanners();
 	saichangView->setActive(false);
+	setLeavable(false);
 	skipTip->setActive(!knows(Qiuchang::FLAG_SKIP_PRE, input));
 	tuoguanTip->setActive(!knows(Qiuchang::FLAG_TUOGUAN_PRE, input));
 	tuoguanSprite->setActive(input.canTuoguan);
@@ -64,6 +65,11 @@ void MatchPanel::showTime(const std::string& time) {
 
 void MatchPanel::setShemenEnabled(bool enabled) {
 	if (shemenButton->isUsable() != enabled) shemenButton->setUsable(enabled);
+}
+
+void MatchPanel::setLeavable(bool leavable) {
+	for (const auto& button : {skipButton, abandonButton})
+		if (button->isUsable() != leavable) button->setUsable(leavable);
 }
 
 void MatchPanel::showShemen(bool isPromising, bool isOrdered) {

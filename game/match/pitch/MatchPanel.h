@@ -29,6 +29,7 @@ public:
 	void showScore(int myScore, int opponentScore);
 	void showTime(const std::string& time);
 	void setShemenEnabled(bool enabled);
+	void setLeavable(bool leavable); // by "Skip" and "Give up"
 	// The rim of the shot button: gold where a shot is promising, white from the tap until the shot.
 	void showShemen(bool isPromising, bool isOrdered);
 	void showNuqi(const Qiudui& qiudui);
@@ -43,8 +44,7 @@ public:
 	engine::Ref<engine::Node> scoreboard;
 	engine::Ref<engine::Label> myScoreLabel, opponentScoreLabel, timeLabel, myNameLabel, opponentNameLabel;
 	engine::Ref<engine::Sprite> myIconBgSprite, opponentIconBgSprite, myIconSprite, opponentIconSprite;
-	engine::Ref<engine::Button> shemenButton;
-	engine::Ref<engine::Node> skipButton, abandonButton;
+	engine::Ref<engine::Button> shemenButton, skipButton, abandonButton;
 	engine::Ref<engine::Sprite> tuoguanSprite;
 	engine::Ref<engine::Node> skipTip, tuoguanTip; // beside the buttons until they were pressed once
 	engine::Ref<engine::Sprite> zhedang;           // the shade behind a skill

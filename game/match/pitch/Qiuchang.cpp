@@ -60,7 +60,10 @@ void Qiuchang::onUpdate() {
 	if (isSeen()) engine::Device::setFocusNeeded(isUnderWay() && !tuoguan);
 	if (!isUnderWay()) return;
 	checkShemen();
-	if (panel) panel->showNuqi(*kongzhiQiudui);
+	if (panel) {
+		panel->showNuqi(*kongzhiQiudui);
+		panel->setLeavable(!stop);
+	}
 	leftQiudui->calculateDist();
 	rightQiudui->calculateDist();
 	for (const auto& button : skillBtns) button->excute();
@@ -195,15 +198,15 @@ static constexpr double reading = 2; // seconds that the question takes, also of
 
 void Qiuchang::keyOper() {
 	const Keys& keys = Keys::current();
-	if (isSkipping) skip();
 	if (MainController::exists()) {
 		MainController& main = MainController::instance();
 		if ((keys.wentUp(Key::Escape) || (isClosing && !isAsking)) && !main.isBackKeyTaken()) abandon();
-		const bool isReading = isAsking && engine::Clock::realTime() - toldToClose < reading;
+		// A question that has waited until play went on comes unexpected: Enter may have meant something else.
+		const bool isReading = isAsking && isClosing && engine::Clock::realTime() - toldToClose < reading;
 		if (keys.wentDown(Key::Return) && !isReading) {
 			if (main.dialog().isActive())
 				main.dialog().clickOk();
-			else if (canSkip && !main.isBackKeyTaken()) // it goes on with a lesson
+			else if (canSkip && !main.isBackKeyTaken()) // not behind a lesson
 				skip();
 		}
 	}

@@ -155,10 +155,9 @@ private:
 	double zhengQiuTime = 0; // of the present duel in the air
 	double hanhuaTime = 0;   // since the last shout
 	bool isJiasuHeld = false;
-	bool isAsking = false;   // whether to give up
-	bool isClosing = false;  // he wants to leave: the question comes as soon as play goes on
-	bool isSkipping = false; // he wants the result: it comes as soon as play goes on
-	double toldToClose = 0;  // when, in real time, or when he was asked
+	bool isAsking = false;  // whether to give up
+	bool isClosing = false; // the window was told to: the question comes as soon as play goes on
+	double toldToClose = 0; // when, in real time, or when he was asked
 
 	BOUND(Qiuchang)
 };

@@ -186,20 +186,15 @@ engine::Routine Qiuchang::restartAfterGoal() {
 // The end
 
 void Qiuchang::skip() {
-	if (gameStatus == GAME_STATUS_OVER) return;
-	isSkipping = stop;
-	if (stop) return;
+	if (stop || gameStatus == GAME_STATUS_OVER) return;
 	engine::Preferences::setInt(FLAG_SKIP_PRE + std::to_string(input.userId), 1);
 	gameOver(GameFinishType::SKIP);
 }
 
 void Qiuchang::abandon() {
-	if (stop) {
-		if (!std::exchange(isClosing, true)) toldToClose = engine::Clock::realTime();
-		return;
-	}
+	if (stop) return;
 	isAsking = true;
-	stop.hold(); // nobody concedes a goal while he reads
+	stop.hold(); // nobody concedes a goal while reading
 	toldToClose = engine::Clock::realTime();
 	MainController::instance().showConfirm(engine::interfaceText("qiuchang.giveup.confirm.msg"),
 		{this, &Qiuchang::toAbandon}, {this, &Qiuchang::endQuestion});

@@ -147,7 +147,7 @@ void Qiuchang::gameReady() {
 engine::Routine Qiuchang::readyToStart() {
 	time = 0;
 	myScore = opponentScore = 0;
-	canSkip = isClosing = isSkipping = false;
+	canSkip = isClosing = false;
 	if (panel) {
 		panel->showTeams(input);
 		panel->showTime("00:00");

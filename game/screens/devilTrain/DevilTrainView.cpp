@@ -270,8 +270,7 @@ void DevilTrainView::_showContinueTrainView() {
 	const std::int32_t bought = user.todayDevilTrainContinueCount;
 	const std::int32_t left = currentAllowances().devilTrainContiuneTimes - bought;
 	const Handler<> decline{this, &DevilTrainView::giveUpContinueTrain};
-	if (left <= 0)
-		return main.showAlert(interfaceText("devil.noSecondChance"), interfaceText("common.confirm"), decline);
+	if (left <= 0) return main.showAlert(interfaceText("devel.tiwuTimesUp"), interfaceText("common.confirm"), decline);
 	const std::string price = cash(priceOf(BuyTimesCost::DEVIL_TRAIN, bought + 1));
 	main.showConfirm(interfaceText("devil.buyConfirm", price, user.vipLevel, left), interfaceText("common.yes"),
 		interfaceText("common.no"), {this, &DevilTrainView::continueTrain}, decline);

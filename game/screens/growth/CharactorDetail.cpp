@@ -96,13 +96,6 @@ void CharactorDetail::clickAwakeEvent() {
 	openFor(VHConstanString::VIEW_AWAKE, SceneParameters::AWAKE_FOOTBALLER_ID);
 }
 
-void CharactorDetail::tellWhenToAwaken() {
-	if (!uf || uf->canEvolve()) return;
-	MainController::instance().showToastMessage(uf->evolveTimes < fc->maxEvolve
-			? interfaceText("awake.atLevel", uf->maxLevel)
-			: interfaceText("awake.noFurther"));
-}
-
 void CharactorDetail::clickTrainEvent() {
 	openFor(VHConstanString::VIEW_TRAIN_FOOTBALLER, SceneParameters::TRAIN_FOOTBALLER_ID);
 }

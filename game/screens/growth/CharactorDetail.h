@@ -27,15 +27,13 @@ private:
 	BIND(CharactorDetail, kapaiBgSprite, kapaiSprite, qualitySprite, nameAndPositionBg, nameLabel, position, level,
 		footballerTitle, allPointLabel, abilities, description, desScrollView, skills, lockObject, unlockObject,
 		updateButton, awakeButton, trainButton, operation)
-	HANDLERS(CharactorDetail, clickUpdateEvent, clickAwakeEvent, clickTrainEvent, lockFootballer, unlockFootballer,
-		tellWhenToAwaken)
+	HANDLERS(CharactorDetail, clickUpdateEvent, clickAwakeEvent, clickTrainEvent, lockFootballer, unlockFootballer)
 
 	void showCard();
 	void showOperations();
 	void showSkill(int skillIndex);
 	void clickUpdateEvent();
 	void clickAwakeEvent();
-	void tellWhenToAwaken(); // whoever presses the button before
 	void clickTrainEvent();
 	void openFor(const std::string& viewName, std::int64_t& parameter);
 	Routine lockFootballer() { return lockOrUnlockItem(true); }

@@ -116,15 +116,7 @@ void UpdateController::onCheckBoxValueChange() {
 	}
 	table->refreshCells();
 	refreshLevelup();
-	if (checkObject->isActive()) tellOfMany();
-}
-
-void UpdateController::tellOfMany() {
-	tellHowManyLeave(footballers);
-	const auto up = levelUpByCards();
-	if (up && up->reachesCeiling)
-		MainController::instance().showConfirm(
-			interfaceText("upgrade.expOverload"), {}, {this, &UpdateController::onCheckBoxValueChange});
+	if (checkObject->isActive()) tellHowManyLeave(footballers);
 }
 
 // The cheap cards in their order, until they lead to the highest level within reach.

@@ -33,7 +33,6 @@ private:
 	void expOverConfirm() { cardForCancel = 0; }
 	void expOverCancel();
 	void onCheckBoxValueChange();
-	void tellOfMany(); // what that costs
 	void chooseMany();
 
 	void peilian();

@@ -29,8 +29,7 @@ Routine MatchTutorial::play() {
 void MatchTutorial::onUpdate() {
 	const BaseView* screen = MainController::instance().currentView();
 	if (!screen || screen->viewName != VHConstanString::VIEW_QIUCHANG) return _stopHandler(true); // the match is over
-	const engine::Keys& keys = engine::Keys::current();
-	if (keys.wentDown(engine::Key::Space) || keys.wentDown(engine::Key::Return)) clickNext();
+	if (engine::Keys::current().wentDown(engine::Key::Space)) clickNext();
 }
 
 void MatchTutorial::show(int text) {
