@@ -14,7 +14,7 @@ namespace {
 // Two games in one folder would undo what the other saves.
 std::string claimed(const std::string& wanted) {
 	if (!wanted.empty()) setDataFolder(wanted);
-	if (!claimFolder(dataFolder(), std::chrono::seconds(3))) throw std::runtime_error("The game is running already.");
+	if (!claimFolder(dataFolder(), std::chrono::seconds(3))) throw std::runtime_error("The game is already running.");
 	return dataFolder();
 }
 

@@ -103,7 +103,7 @@ void payBets(Player& player, const LeagueSeason& season) {
 		const std::int64_t coins = betWinnings(paid->odds, bet.betAmount);
 		player.user.gameCoin += coins;
 		sendMail(player,
-			{sender, "A good nose",
+			{sender, "A nose for winners",
 				"Your bet on " + winner->teamName + " has won. We have paid you " + std::to_string(coins) + " coins."});
 	}
 }

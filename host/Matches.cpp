@@ -105,7 +105,7 @@ void DecidingMatches::demandNoneBefore(Player& player, std::int64_t opponent) co
 	const auto first = waiting(player);
 	if (first && first->opponent != opponent)
 		throw Refusal(
-			"First the match that was broken off, against " + someone(player, first->opponent).teamName + ".");
+			"First play the match that was broken off, against " + someone(player, first->opponent).teamName + ".");
 }
 
 void DecidingMatches::comeBack(Player& player) const {
@@ -124,7 +124,7 @@ void DecidingMatches::comeBack(Player& player) const {
 	const char* const next = !rules.comesFirst ? "What it cost is yours again. If the next one is broken off, too, "
 		: rules.payBack ? "You play it once more, and what it cost is yours again. If it is broken off again, "
 						: "You play it once more, against the same team. If it is broken off again, ";
-	sendMail(player, {"The referee", "A match without an end", what + ". " + next + "it counts as a defeat."});
+	sendMail(player, {"The referee", "An unfinished match", what + ". " + next + "it counts as a defeat."});
 }
 
 RewardResult grantForMatch(Player& player, const std::vector<RewardDetail>& items, bool played) {

@@ -193,13 +193,13 @@ void* Player::listOf(ChangeData& change, const engine::RecordType& type, bool& s
 }
 
 void Player::payCash(std::int64_t amount) {
-	demand(user.cashCoin >= amount, "You don't have enough cash.", VHResponse::CODE_FAILED_CASH_NOT_ENOUGH);
+	demand(user.cashCoin >= amount, "You are short of cash.", VHResponse::CODE_FAILED_CASH_NOT_ENOUGH);
 	user.cashCoin -= amount;
 	did(*this, Deed::CashSpent, amount);
 }
 
 void Player::payCoins(std::int64_t amount) {
-	demand(user.gameCoin >= amount, "You don't have enough coins.");
+	demand(user.gameCoin >= amount, "You are short of coins.");
 	user.gameCoin -= amount;
 }
 
@@ -215,7 +215,7 @@ void Player::payPvpPower(std::int64_t amount) {
 
 std::int64_t Player::priceOf(const std::string& type, std::int32_t purchase) const {
 	const auto step = DaoManager::buyTimesCostDao->getRecordByTypeAndTime(type, purchase);
-	demand(step.has_value(), "That is not for sale.");
+	demand(step.has_value(), "That isn't for sale.");
 	return step->price;
 }
 

@@ -10,7 +10,7 @@ namespace {
 
 ReceiveAchievementRewardResponse receiveReward(Player& player, const Form& form) {
 	auto achievement = DaoManager::userAchievementDao->getById(form.number("id"));
-	demand(achievement && achievement->status != "DOING", "You haven't come that far yet.");
+	demand(achievement && achievement->status != "DOING", "You haven't got that far yet.");
 	demand(achievement->status == "COMPLETED", "You have had that already.");
 	ReceiveAchievementRewardResponse response;
 	response.data.rewardResult =

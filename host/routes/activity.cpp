@@ -36,7 +36,7 @@ ROUTE("/activity/checkActivityOpen.html", checkActivityOpen)
 VhDataChangeResponse receiveActivityReward(Player& player, const Form& form) {
 	auto step = DaoManager::userActivityDetailsDao->getById(form.number("userActivityDetailsId"));
 	demand(step && step->activityId == form.number("activityId"), "This activity is over.");
-	demand(step->finished, "You haven't come that far yet.");
+	demand(step->finished, "You haven't got that far yet.");
 	demand(!step->received, "You have had that already.");
 	const auto details = DaoManager::activityDetailsDao->getById(step->activityDetailsId);
 	if (details && details->cashPrice > 0) {
@@ -61,7 +61,7 @@ VhDataChangeResponse patchSign(Player& player, const Form& form) {
 	demand(signs && day >= 1 && day <= std::ssize(signs->signInfo) &&
 			day <= ActivitySigning::dayOf(*activity, engine::DateTime::now()),
 		"That day is still to come.");
-	demand(signs->signInfo[std::size_t(day - 1)] != '1', "You have signed in on that day already.");
+	demand(signs->signInfo[std::size_t(day - 1)] != '1', "You have already signed in on that day.");
 	player.payCash(ActivitySigning::PATCH_SIGN_COST);
 	signIntoActivity(player, *activity, day);
 	return changed(player);

@@ -29,7 +29,7 @@ void useCopies(Player& player, const UserFootballer& footballer, std::int64_t co
 
 void payProps(Player& player, std::int64_t count) {
 	const auto stars = DaoManager::userPropDao->getUserPropByType(Prop::AWAKE);
-	demand(count == 0 || (stars && stars->count >= count), "You need more Morning Stars.");
+	demand(count == 0 || (stars && stars->count >= count), "You need more morning stars.");
 	if (count > 0) addProp(player, stars->propId, -std::int32_t(count));
 }
 

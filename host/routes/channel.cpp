@@ -66,7 +66,7 @@ VHResponse openOrder(Player& player, const Form& form) {
 		demand(std::ranges::count(cards, id, &PeriodRechargeCard::id) && cardDaysLeft(player) == 0,
 			"Your card is still running.");
 	else
-		demand(type == 0 && DaoManager::rechargeDao->getRechargeById(id), "That is not for sale.");
+		demand(type == 0 && DaoManager::rechargeDao->getRechargeById(id), "That isn't for sale.");
 	const std::string order = engine::toText(player.newId());
 	Order{"", type, id}.note(player, order, "open");
 	return saying(order);

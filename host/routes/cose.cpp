@@ -25,7 +25,7 @@ constexpr std::array remarks{"Anyone up for a friendly?", "What a goal! My keepe
 	"My fans sing off key, but loud.", "Training at six. Nobody came.", "Bond stones: wear them all!",
 	"Purple card! Purple card!", "Never sprint with tired legs.", "Good luck in the arena, all!",
 	"Where do you get ginger tea?", "The referee waved at my wife.", "Ten at once always pays off.",
-	"Which floor of the tower? 23!", "Sold the goal frame by mistake.", "New boots, same left foot.",
+	"Which floor of the tower? 23!", "Sold the goalposts by mistake.", "New boots, same left foot.",
 	"Penalty? I closed my eyes.", "Top ten, here I come!", "Anyone else awake at this hour?",
 	"My captain retired. Tears.", "Tip: look for open spaces.", "We drew. The pie was good."};
 constexpr std::array replies{"Well said!", "Ha! Same here.", "Tell that to my goalkeeper.", "Welcome to the club!",

@@ -90,7 +90,7 @@ VhDataChangeResponse sell(Player& player, const Form& form) {
 	demand(!ids.empty(), "Choose something to sell first.");
 	for (const std::int64_t id : ids) {
 		const UserEquipment piece = ownedEquipment(id);
-		demand(piece.footballerId == 0, "Somebody still wears that.");
+		demand(piece.footballerId == 0, "Somebody is still wearing that.");
 		player.user.gameCoin += piece.sellPrice;
 		player.remove(piece);
 	}

@@ -71,7 +71,7 @@ ROUTE("/event/finishEvent.html", finishEvent)
 
 VhDataChangeResponse receiveReward(Player& player, const Form& form) {
 	UserEvent event = currentEvent(form);
-	demand(event.isFinished(), "You haven't come that far yet.");
+	demand(event.isFinished(), "You haven't got that far yet.");
 	grantWithRoom(player, DaoManager::eventDao->getEventById(event.eventId).value().rewardId);
 	return close(player, event);
 }

@@ -141,7 +141,7 @@ void praiseOne(Player& player, AddressBook& book, Contact& contact) {
 ListFriendResponse praise(Player& player, const Form& form) {
 	AddressBook book = AddressBook::of(player);
 	Contact& contact = contactOf(book.friends, form);
-	demand(!contact.praised, "You have praised this manager today.");
+	demand(!contact.praised, "You have already praised this manager today.");
 	praiseOne(player, book, contact);
 	return listed(
 		player, book, book.friends, someone(player, contact.managerId).teamName + " will be glad to read that!");
@@ -264,7 +264,7 @@ ListFriendMessageResponse multiThanks(Player& player, const Form&) {
 	AddressBook book = AddressBook::of(player);
 	demand(!book.messages.empty(), "Nobody is waiting for thanks.");
 	book.messages.clear();
-	return listedMessages(player, book, "You thank them all.");
+	return listedMessages(player, book, "You have thanked them all.");
 }
 ROUTE("/friend/multiThanks.html", multiThanks)
 

@@ -224,9 +224,9 @@ BetResponse bet(Player& player, const Form& form) {
 		return std::ranges::find(group, userId, &UserLeagueView::userId) != group.end();
 	};
 	demand(isIn(target), "This team doesn't play there.");
-	demand(target == player.id || !isIn(player.id), "Where you play yourself you can bet on your own team only.");
+	demand(target == player.id || !isIn(player.id), "Where you are playing, you can only bet on your own team.");
 	demand(!DaoManager::userBetRecordDao->getByLeaguePhaseSubGroup(league.id, league.phase, number),
-		"You have placed your bet there.");
+		"You have already placed your bet there.");
 	const std::vector<BetConfig> stakes = DaoManager::betConfigDao->listByPhase(league.phase);
 	const auto stake = std::ranges::find(stakes, form.number("betConfigId"), &BetConfig::id);
 	demand(stake != stakes.end(), "There is no such stake.");

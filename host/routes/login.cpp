@@ -94,7 +94,7 @@ VISIT_ROUTE("/login/partner", partnerLogin)
 LoginResponse accountLogin(Visit& visit, const Form& form) {
 	useTicket(visit, form, "account");
 	const auto player = visit.host.accounts.checkPassword(form.text("username"), form.text("password"));
-	demand(player.has_value(), "This address and password don't belong together.");
+	demand(player.has_value(), "This address and password don't match.");
 	return enter(visit, *player, "VH", form.text("username"), false);
 }
 VISIT_ROUTE("/login/account", accountLogin)

@@ -42,7 +42,7 @@ std::optional<Attempt> find(std::int64_t id) {
 
 Attempt reach(std::int64_t id) {
 	const auto attempt = find(id);
-	demand(attempt.has_value(), "You haven't come that far yet.");
+	demand(attempt.has_value(), "You haven't got that far yet.");
 	return *attempt;
 }
 
@@ -63,7 +63,7 @@ void buyMissingPlay(Player& player, Attempt& attempt) {
 // What a match takes, and a sweep as well.
 void takePlay(Player& player, Attempt& attempt) {
 	const TollgatePlays plays(attempt.tollgate, attempt.reached, player.gameData(), player.vip());
-	demand(!plays.ranOut(), "No play is left today.");
+	demand(!plays.ranOut(), "No plays left today.");
 	if (player.user.level < attempt.tollgate.requiredLevel)
 		throw Refusal("Your team has to reach level " + std::to_string(attempt.tollgate.requiredLevel) +
 				" first.\nEarlier matches bring experience, too.",
@@ -255,7 +255,7 @@ ROUTE("/pve/buyAndSweepTollgate.html", buyAndSweepTollgate)
 VhDataChangeResponse legendChapterPassReward(Player& player, const Form& form) {
 	const std::int64_t id = form.number("legendChapterId"), index = form.number("rewardIndex");
 	const auto chapter = DaoManager::userLegendChapterDao->getByChapterId(id);
-	demand(chapter && index >= 0 && index < ChapterBox::COUNT, "You haven't come that far yet.");
+	demand(chapter && index >= 0 && index < ChapterBox::COUNT, "You haven't got that far yet.");
 	const ChapterBox box(*chapter, player.gameData(), int(index));
 	demand(!box.received, "You have had that already.");
 	demand(box.full, "You don't have enough stars yet.");

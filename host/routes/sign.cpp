@@ -125,7 +125,7 @@ LoadUserSignInfoResponse loadUserSignInfo(Player& player, const Form&) {
 ROUTE("/sign/loadUserSignInfo.html", loadUserSignInfo)
 
 VhDataChangeResponse signIn(Player& player, const Form&) {
-	demand(!player.user.signedToday, "You have signed in today.");
+	demand(!player.user.signedToday, "You have already signed in today.");
 	const std::string brought = sign(player, today());
 	player.user.signedToday = true;
 	VhDataChangeResponse response = changed(player);
@@ -136,12 +136,12 @@ ROUTE("/sign/signIn.html", signIn)
 
 VhDataChangeResponse replenishSign(Player& player, const Form& form) {
 	const std::int64_t day = form.number("userSignId");
-	demand(day < today() && day >= today() - dayOfRound(player), "That day can't be made up.");
-	demand(!isSigned(player, day), "You have signed in on that day.");
+	demand(day < today() && day >= today() - dayOfRound(player), "You can't catch up on that day.");
+	demand(!isSigned(player, day), "You have already signed in on that day.");
 	player.payCash(player.gameData().replenishSignPrice);
 	const std::string brought = sign(player, day);
 	VhDataChangeResponse response = changed(player);
-	response.message = "Made up. " + brought;
+	response.message = "Caught up! " + brought;
 	return response;
 }
 ROUTE("/sign/replenishSign.html", replenishSign)

@@ -52,7 +52,7 @@ VhDataChangeResponse updateFootballer(Player& player, const Form& form) {
 			 DaoManager::userFootballerDao->queryUserFootballersForEaten(eater.ufbId), form.numbers("eatenCardIds")))
 		exp += food.getEatenExp();
 	const auto up = growthBy(eater, exp, levelCeiling(eater, player.user.level));
-	demand(up && up->exp > 0, "The highest level is reached already.");
+	demand(up && up->exp > 0, "This is already the highest level.");
 	return raise(player, eater, *up);
 }
 ROUTE("/train/updateFootballer.html", updateFootballer)
@@ -61,7 +61,7 @@ VhDataChangeResponse updateFootballerByDouzhi(Player& player, const Form& form) 
 	const UserFootballerWithCard fighter = pupil(form.number("updateUserFootballerId"));
 	const std::int64_t levels = form.number("increaseLevel");
 	demand(levels > 0, "Choose how many levels.");
-	demand(levels <= levelCeiling(fighter, player.user.level) - fighter.level, "The highest level is reached already.");
+	demand(levels <= levelCeiling(fighter, player.user.level) - fighter.level, "This is already the highest level.");
 	const auto up = growthTo(fighter, fighter.level + levels);
 	demand(up.has_value(), "Nobody knows how to get there.");
 	demand(player.user.spirit >= up->exp, "You are short of fighting spirit.");

@@ -54,10 +54,10 @@ TrainResultResponse footballerTrain(Player& player, const Form& form) {
 	const Ability* const ability = abilityOf(form.text("abilityType"));
 	demand(ability && card && card->isQiuyuan() && !footballer.foreignAid, "That can't be trained.");
 	const std::int32_t room = potentialLeft(footballer, *card);
-	demand(room > 0, "All potential is used.");
+	demand(room > 0, "All potential is used up.");
 	User& user = player.user;
 	demand(user.todayTrainedCount < player.gameData().freeTrainCountEveryday + user.todayBuyTrainCount,
-		"No training left today.");
+		"No sessions left today.");
 	++user.todayTrainedCount;
 
 	const TrainEvent event = drawEvent(ability->type);

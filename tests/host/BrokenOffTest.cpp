@@ -85,7 +85,7 @@ TEST(HostBrokenOffMatch, IsForgivenOnceAndThenGivenUp) {
 
 		game.closeAndOpen();
 		game.closeAndOpen(); // without another try
-		EXPECT_EQ(game.lastLetter(), "A match without an end");
+		EXPECT_EQ(game.lastLetter(), "An unfinished match");
 		EXPECT_EQ(game.rivalry(), before);
 		EXPECT_EQ(mode.defeats(game), 0);
 		EXPECT_EQ(tries(), triesBefore);

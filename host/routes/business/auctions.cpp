@@ -75,7 +75,7 @@ AuctionResponse auction(Player& player, const Form& form) {
 		const auto prop = DaoManager::propDao->getById(props[i]);
 		const auto owned = DaoManager::userPropDao->getUserPropByPropId(props[i]);
 		demand(prop && prop->type == Prop::GOLD, "Nobody bids for that.");
-		demand(owned && counts[i] >= 1 && counts[i] <= owned->count, "You don't have as many of them.");
+		demand(owned && counts[i] >= 1 && counts[i] <= owned->count, "You don't have that many.");
 		const auto count = std::int32_t(counts[i]);
 		addProp(player, prop->id, -count);
 		worth += prop->sellPrice * count;
@@ -94,7 +94,7 @@ ROUTE("/business/auction.html", auction)
 AuctionResponse receiveAuction(Player& player, const Form& form) {
 	LoadAuctionDataResponseData all = auctionsOf(player);
 	const auto sale = std::ranges::find(all.userAuctions, form.number("userAuctionId"), &AuctionData::id);
-	demand(sale != all.userAuctions.end(), "This auction has been paid already.");
+	demand(sale != all.userAuctions.end(), "This auction has already been paid out.");
 	demand(!(DateTime::parse(sale->endTimeString) > DateTime::now()), "This auction is still running.");
 	player.user.gameCoin += sale->gameCoin;
 	DaoManager::auctionDataViewDao->deleteByLevel(sale->acutionLevel);

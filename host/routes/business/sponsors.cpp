@@ -229,7 +229,7 @@ ROUTE("/business/receiveConsortiumReward.html", receiveConsortiumReward)
 
 VhDataChangeResponse exchangeConsortiumReward(Player& player, const Form& form) {
 	const Consortium sponsor = sponsorOf(player, form);
-	demand(player.user.gongxian >= sponsor.exchangePrice, "You don't have enough sponsor credit.");
+	demand(player.user.gongxian >= sponsor.exchangePrice, "You are short of sponsor credit.");
 	player.user.gongxian -= sponsor.exchangePrice;
 	addProp(player, sponsor.exchangePropId, 1);
 	return changed(player);
