@@ -26,7 +26,7 @@ LocalHost::LocalHost(std::string folder) : dataFolder(std::move(folder)) {
 }
 
 LocalHost::~LocalHost() {
-	if (process) kill(); // and it may take its time: the next one waits for the folder
+	if (process) kill(); // without waiting for it to end: the next one waits for the folder
 	present = nullptr;
 }
 
@@ -63,7 +63,7 @@ void LocalHost::begin() {
 void LocalHost::kill() {
 	close(input);
 	close(output);
-	::kill(process, SIGKILL); // it loses nothing that it has answered
+	::kill(process, SIGKILL); // nothing that it has answered is lost
 }
 
 void LocalHost::end() {

@@ -2,7 +2,7 @@
 
 #include <string>
 
-// The game host of this machine: a process of its own, started for one run of the game and ended with it.
+// The game host on this machine: a process of its own that starts and ends with the game.
 class LocalHost {
 public:
 	// Starts it on that data folder and waits until it answers; from then on the game's requests go there.
@@ -11,13 +11,13 @@ public:
 	LocalHost(const LocalHost&) = delete;
 	LocalHost& operator=(const LocalHost&) = delete;
 
-	// A command for its console; answers "ok", or "error: " and the reason.
+	// Sends a command to its console; returns "ok", or "error: " and the reason.
 	std::string tell(const std::string& command);
 	void end();    // as if the connection were gone
 	void begin();  // again, at the same address
-	void revive(); // begins it again where it has died by itself
+	void revive(); // restarts it if it has died by itself
 
-	static LocalHost* running(); // null where the game plays on another host
+	static LocalHost* running(); // null if the game plays on another host
 
 private:
 	void kill();

@@ -11,7 +11,7 @@ using namespace engine;
 
 namespace {
 
-// Two games in one folder would undo what the other saves.
+// Two games in one folder would overwrite each other's data.
 std::string claimed(const std::string& wanted) {
 	if (!wanted.empty()) setDataFolder(wanted);
 	if (!claimFolder(dataFolder(), std::chrono::seconds(3))) throw std::runtime_error("The game is already running.");
@@ -29,5 +29,5 @@ Session::Session(const Options& options) : folder(claimed(options.dataFolder)), 
 }
 
 Session::~Session() {
-	HttpClient::instance().reset(); // while there is still all that an answer is read with
+	HttpClient::instance().reset(); // while everything that handles an answer still exists
 }

@@ -7,8 +7,7 @@
 #include <optional>
 #include <string>
 
-// One run of the game, from its first frame to its end: what the window and the driver have in common. It plays against
-// a host of its own.
+// One run of the game, be it in the window or through the driver. It plays against a host of its own.
 class Session {
 public:
 	struct Options {
@@ -21,7 +20,7 @@ public:
 	engine::Screen& screen() { return shown; }
 
 private:
-	std::string folder;            // of the data, which no other run uses meanwhile
+	std::string folder;            // of the data; no other run can use it meanwhile
 	std::optional<LocalHost> host; // unless the settings name another one
 	engine::Stage stage;
 	engine::Screen shown;

@@ -28,7 +28,7 @@ std::optional<std::int64_t> firstNumber(const std::vector<std::vector<std::strin
 	return std::stoll(rows.front().front());
 }
 
-// The same time for a right and a wrong guess.
+// Takes the same time for a right and a wrong guess.
 bool equal(const std::string& a, const std::string& b) {
 	unsigned char difference = a.size() != b.size();
 	for (std::size_t i = 0; i < a.size() && i < b.size(); ++i)
@@ -53,7 +53,7 @@ void Accounts::open() const {
 			 "Ticket (token text primary key, purpose text, made integer)",
 		 })
 		found->execute(std::string("create table if not exists ") + table);
-	// Whatever became of the accounts, nobody new gets a team that somebody has.
+	// Even if the accounts were lost, no new player may get a team that somebody has.
 	found->begin();
 	for (const auto& team : std::filesystem::directory_iterator(folder + "/players"))
 		if (const std::int64_t id = engine::toInt64(team.path().stem().string()))
@@ -117,7 +117,7 @@ bool Accounts::register_(std::int64_t player, const std::string& address, const 
 }
 
 std::optional<std::int64_t> Accounts::checkPassword(const std::string& address, const std::string& password) const {
-	if (engine::length(password) > longestPassword) return std::nullopt; // a long one takes long to be compared
+	if (engine::length(password) > longestPassword) return std::nullopt; // a long one takes long to hash
 	const auto rows = database().texts("select player, salt, hash from Password where address = ?", {address});
 	if (rows.empty() || !equal(passwordHash(password, rows[0][1]), rows[0][2])) return std::nullopt;
 	return std::stoll(rows[0][0]);
@@ -134,7 +134,7 @@ bool Accounts::changePassword(
 std::string Accounts::openSession(std::int64_t player) {
 	const std::string token = engine::toHex(engine::randomBytes(20));
 	database().execute("insert into Session (token, player) values (?, ?)", {engine::md5Hex(token), player});
-	// Of so many devices the one that came last is still known.
+	// Only the latest devices stay logged in.
 	constexpr std::int64_t mostSessions = 10;
 	database().execute("delete from Session where player = ?1 and rowid not in "
 					   "(select rowid from Session where player = ?1 order by rowid desc limit ?2)",
@@ -168,6 +168,6 @@ bool Accounts::useTicket(const std::string& ticket, const std::string& purpose) 
 void Accounts::commit() {
 	database().commit();
 	if (!peopleChanged) return;
-	// What was asked for is done, whatever becomes of the copy; the next commit tries again.
+	// The change itself is stored, whatever becomes of the copy; the next commit tries again.
 	peopleChanged = !engine::guarded("the copy of the accounts", [&] { keepCopy(database(), file); });
 }

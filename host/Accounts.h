@@ -8,22 +8,22 @@
 #include <string>
 
 // Who may play: players with the identities that they log in with, their sessions, and the tickets of logins under way.
-// Passwords are kept as salted hashes, sessions and tickets can't be guessed, and a ticket is good once.
+// Passwords are kept as salted hashes, sessions and tickets can't be guessed, and a ticket works only once.
 class Accounts {
 public:
-	// Keeps them in that folder, beside the players' files.
+	// Keeps the accounts in that folder, beside the players' files.
 	explicit Accounts(const std::string& folder);
-	void close() { opened = nullptr; } // until they are asked again: a damaged file is mended then
+	void close() { opened = nullptr; } // the next use opens it again, and mends a damaged file
 
-	// Ways to be known, by name and value: "channel" and a user id there, "device" and its id.
+	// Identities, by way and value: "channel" with a user id there, "device" with its id.
 	std::optional<std::int64_t> find(const std::string& way, const std::string& value) const;
 	std::int64_t create(const std::string& way, const std::string& value); // a new player
 	bool isPlayer(std::int64_t id) const;
-	// Whoever was that player is a new one from now on, and has to log in again.
+	// Hands the player's identities to a new player, who has to log in again.
 	void beginAnew(std::int64_t player);
 	void bind(std::int64_t player, const std::string& way, const std::string& value);
 
-	// An address with its password. `register_` fails where the address is taken.
+	// An address with its password. `register_` fails if the address is taken.
 	bool register_(std::int64_t player, const std::string& address, const std::string& password);
 	std::optional<std::int64_t> checkPassword(const std::string& address, const std::string& password) const;
 	bool changePassword(const std::string& address, const std::string& oldPassword, const std::string& newPassword);
@@ -53,5 +53,5 @@ private:
 
 	std::string folder, file;
 	mutable std::unique_ptr<engine::Database> opened;
-	bool peopleChanged = false; // since the last copy: who they are, or how they are known
+	bool peopleChanged = false; // since the last copy: the players, or how they are known
 };

@@ -15,7 +15,7 @@ namespace {
 constexpr std::int64_t attacksPerDay = 3;
 constexpr std::size_t mostAtOnce = 10;
 
-// The n-th attack since the earliest date there is, each in its own third of a day.
+// The moment of the n-th attack since the earliest possible date; each has its own third of a day.
 DateTime momentOf(std::int64_t attack, Random& draws) {
 	constexpr std::int64_t milliseconds = 86'400'000 / attacksPerDay;
 	return DateTime::fromMilliseconds(attack * milliseconds + draws.integer(0, milliseconds - 1));
@@ -52,7 +52,7 @@ std::vector<Attack> newAttacks(Player& player, const std::string& mode, const st
 	std::ranges::reverse(attacks);
 
 	if (const std::int64_t avenger = player.fact(beaten); !attacks.empty() && avenger != 0) {
-		attacks.back().attacker = someone(player, avenger); // the win may have led far away from him
+		attacks.back().attacker = someone(player, avenger); // the win may have taken the player far away from them
 		attacks.back().isRevenge = true;
 		player.setFact(beaten, 0);
 	}

@@ -10,26 +10,25 @@
 #include <string>
 #include <vector>
 
-// Other managers attack the player's team while he is away, and he can take revenge. Ranking and arena work alike; what an
-// attack changes there is up to them.
+// Other managers attack the player's team while the player is away, and the player can take revenge. Ranking and arena
+// work alike; what an attack changes there is up to each of them.
 struct Attack {
 	PvpUser attacker;
 	std::int32_t goals = 0; // the attacker's
 	std::int32_t conceded = 0;
 	engine::DateTime moment;
-	bool isRevenge = false; // the player had beaten him
+	bool isRevenge = false; // the player had beaten the attacker
 };
 
-// Those since the last time that the mode asked: three a day, and the last ten after a long time. The first question only
-// begins the count.
+// The attacks since the mode last asked: three a day, but at most the last ten. The first call only starts the count.
 std::vector<Attack> newAttacks(Player& player, const std::string& mode, const std::vector<PvpUser>& rivals);
-// Who has been beaten there comes back.
+// A rival whom the player has beaten in that mode comes back.
 void provoke(Player& player, const std::string& mode, std::int64_t rival);
 
-// Of all records, those of the last attacks stay.
+// Keeps only the records of the latest attacks.
 void forgetOldAttacks();
 
-// What the records of both modes are filled with alike.
+// Fills in what the records of both modes have in common.
 template <class Record>
 Record recordOf(Player& player, const Attack& attack, const char* usualType) {
 	Record record;
@@ -63,14 +62,14 @@ Record recordOf(const Player& player, const StartedMatch& match, const MatchRepo
 	return record;
 }
 
-// The game gets those that it doesn't have yet.
+// Sends the game the records that it doesn't have yet.
 template <class Record>
 void tellRecords(Player& player, std::int64_t newestKnown) {
 	for (const Record& record : AttackRecordDao<Record>().rows())
 		if (record.id > newestKnown) player.tellAgain(record);
 }
 
-// The match against the attacker that follows is the revenge, as long as no other one begins.
+// The match against the attacker that follows is the revenge, unless another one begins first.
 template <class Record>
 Record beginRevenge(Player& player, std::int64_t recordId) {
 	auto record = AttackRecordDao<Record>().getById(recordId);
@@ -80,7 +79,7 @@ Record beginRevenge(Player& player, std::int64_t recordId) {
 	return *record;
 }
 
-// Each match that ends says so, and each that begins in place of one that hasn't ended: that one is lost.
+// Called when a match ends, and when one begins before the last has ended: the last one is then lost.
 template <class Record>
 void endRevenge(Player& player, bool won) {
 	for (Record& record : AttackRecordDao<Record>().rows()) {

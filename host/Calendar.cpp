@@ -29,7 +29,7 @@ void growPower(Player& player, const char* timer, std::int64_t& power, std::int6
 }
 
 void followClock(Player& player) {
-	constexpr std::int64_t corrections = 60; // of some seconds happen every day
+	constexpr std::int64_t corrections = 60; // clocks are corrected by some seconds every day
 	const std::int64_t now = secondsNow(), before = player.fact("clock", now);
 	player.setFact("clock", now);
 	if (before - now <= corrections) return;
@@ -74,7 +74,7 @@ std::int64_t dayOf(DateTime moment) {
 }
 
 std::int64_t weekOf(DateTime moment) {
-	return dayOf(moment) / 7; // the earliest date there is was a Monday
+	return dayOf(moment) / 7; // the earliest possible date was a Monday
 }
 
 std::int64_t today() {

@@ -101,7 +101,7 @@ void Console::give(std::istream& words) {
 	changePlayer([&](Player& player) { grant(player, std::vector{item}); });
 }
 
-// The host fills in the id and whose row it is. The game gets it when it next loads everything, which it does at once.
+// The host fills in the row's id and owner. The game gets it by loading everything again, which it does at once.
 void Console::addRow(std::istream& words) {
 	std::string name;
 	words >> name;
@@ -144,12 +144,12 @@ void Console::setGrade(std::istream& words) {
 	});
 }
 
-// While the clock stays as it is.
+// The clock stays as it is.
 void Console::beginDay(std::istream&) {
 	changePlayer([](Player& player) { Midnight::run(player); });
 }
 
-// Only those from the first type to the last are still to come.
+// Leaves only the tutorials from the first type to the last unfinished.
 void Console::setTutorials(std::istream& words) {
 	const std::int64_t first = nextNumber(words);
 	std::int64_t last = first;

@@ -9,9 +9,9 @@ class Host;
 class Player;
 class Server;
 
-// Whoever started the host may steer it through its standard input, a command a line, each answered by "ok" or "error: "
-// and the reason (docs/host.md lists them). Tests rely on it; nobody else can reach it. The host ends when that input
-// does.
+// Lets whoever started the host control it through its standard input: a command a line, each answered by "ok" or by
+// "error: " and the reason (docs/host.md lists them). Tests rely on it; nobody else can reach it. The host ends when
+// that input does.
 class Console {
 public:
 	Console(Host& host, Server& server) : host(host), server(server) {}
@@ -20,7 +20,7 @@ public:
 private:
 	void carryOut(const std::string& line);
 
-	// The commands. From the fifth on they are about who logged in last.
+	// The commands. From the fifth on they are about the player who logged in last.
 	void stopClock(std::istream& words);
 	void seedDraws(std::istream& words);
 	void setVersion(std::istream& words);

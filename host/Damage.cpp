@@ -9,7 +9,7 @@ using engine::Database;
 
 namespace {
 
-// There, not damaged, and more than an empty file. Opening it also brings into it what its log holds.
+// Whether the file is there, undamaged and not empty. Opening it also merges its log.
 bool isWhole(const std::string& file) {
 	if (!std::filesystem::exists(file)) return false;
 	try {
@@ -48,9 +48,9 @@ bool mend(const std::string& file) {
 }
 
 void keepCopy(Database& database, const std::string& file) {
-	const std::string fresh = file + ".new"; // a host that is killed here leaves no half of a copy
+	const std::string fresh = file + ".new"; // so that a host killed here leaves no half-written copy
 	std::filesystem::remove(fresh);
-	database.execute("pragma wal_checkpoint(truncate)"); // the file itself has everything by now, too
+	database.execute("pragma wal_checkpoint(truncate)"); // the file itself is complete now, too
 	database.execute("vacuum into ?", {fresh});
 	engine::putInPlace(fresh, copyOf(file));
 }

@@ -5,16 +5,16 @@
 #include <string>
 #include <vector>
 
-// The fields of a request. Whatever the sender wrote, a field is what the route asks for, or the request is refused.
+// The fields of a request. Whatever the sender wrote, each is what the route asks for, or the request is refused.
 class Form {
 public:
 	Form() = default;
 	explicit Form(std::multimap<std::string, std::string> fields) : fields(std::move(fields)) {}
 
 	bool has(const std::string& name) const { return fields.contains(name); }
-	std::string text(const std::string& name) const; // empty where it is missing
+	std::string text(const std::string& name) const; // empty if it is missing
 	std::int64_t number(const std::string& name) const;
-	std::int64_t number(const std::string& name, std::int64_t fallback) const; // where it is missing
+	std::int64_t number(const std::string& name, std::int64_t fallback) const; // `fallback` if it is missing
 	bool flag(const std::string& name) const;                                  // "True" or "False"
 	std::vector<std::int64_t> numbers(const std::string& name) const;          // "3,5,8"
 

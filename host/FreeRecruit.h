@@ -13,7 +13,7 @@ struct FreeRecruit {
 	bool User::*ready;
 	std::int64_t User::*secondsLeft;
 
-	static const FreeRecruit& of(const std::string& marketType); // refuses for an unknown one
+	static const FreeRecruit& of(const std::string& marketType); // refuses an unknown one
 	static void passTime(Player& player);                        // for all of them
 	void take(Player& player) const;                             // refuses before its time
 

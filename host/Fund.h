@@ -4,5 +4,5 @@
 
 class Player;
 
-// The growth fund as it stands for the player: with all who have bought it so far.
+// The growth fund as the player sees it, with the number of all its buyers so far.
 GrowthFund growthFund(const Player& player);

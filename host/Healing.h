@@ -4,5 +4,5 @@
 
 class Player;
 
-// The hours of today in which the team can be healed, each once, and whether that is now.
+// Today's healing hours, each good for one healing, and whether it is time for one now.
 ZhiliaoRecord healingToday(const Player& player);

@@ -77,14 +77,14 @@ Player& Host::player(std::int64_t id) {
 		players.splice(players.begin(), players, known);
 		return *players.front();
 	}
-	const std::string file = fileOf(id), begun = file + ".begun"; // which is there while a new file is made
+	const std::string file = fileOf(id), begun = file + ".begun"; // exists while a new file is being made
 	if (!mend(file) && !std::filesystem::exists(begun)) throw DamagedPlayer(id);
 	const bool isNew = !std::filesystem::exists(file);
 	if (isNew) engine::writeFile(begun, "");
 	try {
 		players.push_front(std::make_unique<Player>(file, id));
 	} catch (const std::exception&) {
-		if (isNew) engine::Database::remove(file); // on a full disk: what there is of it is nobody's
+		if (isNew) engine::Database::remove(file); // on a full disk, say: there is no team in it yet
 		throw;
 	}
 	std::filesystem::remove(begun);
@@ -93,7 +93,7 @@ Player& Host::player(std::int64_t id) {
 	return *players.front();
 }
 
-// A request that repeats one hears what that was answered.
+// The repetition of a request gets the answer of the first.
 Host::Reply Host::carryOut(const Route& route, Visit& visit) {
 	const Request& request = visit.request;
 	if (const auto known = accounts.playerOf(request.session)) visit.enter(*known);
@@ -143,11 +143,11 @@ Host::Reply Host::answer(const Request& request) {
 		engine::logError(request.path + ": " + error.what());
 		end(false);
 		const bool isDamaged = dynamic_cast<const engine::DamagedDatabase*>(&error);
-		if (isDamaged) { // a file is checked when it is opened
+		if (isDamaged) { // each file is checked when it is opened again
 			players.clear();
 			accounts.close();
 		}
-		const bool mayGoWell = isDamaged || dynamic_cast<const engine::UnavailableDatabase*>(&error); // another time
+		const bool mayGoWell = isDamaged || dynamic_cast<const engine::UnavailableDatabase*>(&error); // on the next try
 		return {.status = mayGoWell ? 503 : 500, .body = refused(Refusal("The server has a problem. Try again."))};
 	}
 }

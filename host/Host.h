@@ -15,7 +15,7 @@
 class Route;
 class Visit;
 
-// The game host: answers one request after the other, each of them whole or not at all.
+// The game host: answers one request after the other, each completely or not at all.
 class Host {
 public:
 	// Keeps everything in that folder.
@@ -25,24 +25,24 @@ public:
 		std::string path;
 		Form form;
 		std::string session; // the cookie's value
-		std::string number;  // the same again: the request repeats one that got no answer
+		std::string number;  // stays the same when a request that got no answer is repeated
 	};
 	struct Reply {
 		int status = 200;
 		std::string body;
 		std::string type = "application/json; charset=utf-8";
-		std::string newSession; // to be kept by the game; empty where nothing changes
+		std::string newSession; // for the game to keep; empty if nothing changes
 	};
 	Reply answer(const Request& request);
 
 	Accounts accounts;
-	Player& player(std::int64_t id); // makes his file if there is none
+	Player& player(std::int64_t id); // makes the player's file if there is none
 	bool hasPlayer(std::int64_t id) const;
-	// Where the game finds the host: what the server list names.
+	// Where the game finds the host, according to the server list.
 	std::string address = "127.0.0.1";
 	std::string port;
 
-	std::mutex mutex;                                      // whoever works on the host's data holds it
+	std::mutex mutex;                                      // held by whoever works on the host's data
 	std::optional<std::uint64_t> seed;                     // for the draws of the next answers
 	int newestVersion = CurrentBundleVersion::versionCode; // of the game: older ones are sent to get it
 
@@ -51,7 +51,7 @@ private:
 	std::string fileOf(std::int64_t player) const;
 
 	std::string folder;
-	std::list<std::unique_ptr<Player>> players; // who asked last comes first
+	std::list<std::unique_ptr<Player>> players; // the one who asked last comes first
 };
 
 // One request and who sent it.
@@ -68,9 +68,9 @@ public:
 	void logIn(std::int64_t player);
 	void enter(std::int64_t player); // for this request only
 	void demandLogin() const;
-	Player& founder(); // who is logged in, with a file of his own from now on
+	Player& founder(); // the player who is logged in, with a file from now on
 
-	Player* player = nullptr; // whose session it is; null without one, and before he founds his team
+	Player* player = nullptr; // whose session it is; null without one, and before the team is founded
 
 private:
 	void open();

@@ -14,14 +14,14 @@ bool hasPlayed(const UserRank& standing) {
 	return standing.winCount + standing.lostCount > 0;
 }
 
-// Only the top grade has points: the managers there are that far apart.
+// Only the top grade has points; the managers in it are spaced evenly.
 std::int64_t pointsOf(const PvpUser& manager) {
 	constexpr std::int64_t apart = 30, atTop = Managers::count / UserRank::MAX_GRADE;
 	const std::int64_t above = Managers::numberOf(manager) - (Managers::count - atTop) + 1;
 	return std::max<std::int64_t>(0, above * apart);
 }
 
-// Among managers of one grade the player stands first, for he has come there last.
+// Among managers of the same grade the player stands first, having got there last.
 bool isAbove(const UserRank& standing, const PvpUser& manager) {
 	if (standing.grade != manager.grade) return standing.grade > manager.grade;
 	return standing.grade < UserRank::MAX_GRADE || standing.rankScore > pointsOf(manager);

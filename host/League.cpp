@@ -38,13 +38,13 @@ std::int64_t bestStrength(Player& player) {
 }
 const Midnight rememberStrength([](Player& player) { bestStrength(player); });
 
-// The player first, then his ten opponents of the qualifier from the weakest to the strongest, then all others. Most are
-// a little weaker than he is: the cup is within his reach.
+// The player first, then the ten opponents of the qualifier from the weakest to the strongest, then all others. Most
+// are a little weaker than the player, so that the cup is within reach.
 std::vector<PvpUser> entrantsOf(const Player& player, const LeagueEntry& entry) {
 	std::vector<PvpUser> entrants{asOthersSee(player)}, free = Managers().all();
 	entrants.front().fightCapacity = entry.strength;
 	for (PvpUser& manager : free) manager.fightCapacity = Managers::usualStrength(Managers::numberOf(manager));
-	const auto invite = [&](std::int64_t strength) { // whoever comes closest to it
+	const auto invite = [&](std::int64_t strength) { // whoever comes closest to `strength`
 		const auto closest = std::ranges::min_element(
 			free, {}, [&](const PvpUser& manager) { return std::abs(manager.fightCapacity - strength); });
 		entrants.push_back(*closest);
@@ -55,7 +55,7 @@ std::vector<PvpUser> entrantsOf(const Player& player, const LeagueEntry& entry) 
 	for (int match = 0; match < LeagueSeason::qualifierMatches; ++match) {
 		const auto strength = std::int64_t((first + step * match + weekly) * double(entry.strength));
 		invite(strength);
-		// Nobody is as weak as a team that was just founded; they go easy on it.
+		// Nobody is as weak as a newly founded team, so its opponents go easy on it.
 		entrants.back().fightCapacity = std::min(entrants.back().fightCapacity, strength);
 	}
 	std::ranges::sort(entrants.begin() + 1, entrants.end(), {}, &PvpUser::fightCapacity);
@@ -67,7 +67,7 @@ LeagueSeason seasonAt(const Player& player, const League& league, const LeagueEn
 	return {league, entrantsOf(player, entry), DaoManager::userLeagueRecordDao->rows(), moment};
 }
 
-// The team that a bet on that group asks for, once it is known.
+// The team that wins the bets on that group, once it is known; null until then.
 const UserLeagueView* winnerOf(const std::vector<UserLeagueView>& group, bool phaseIsOver) {
 	constexpr std::size_t pair = 2;
 	if (group.size() != pair) return phaseIsOver && !group.empty() ? &group.front() : nullptr;
@@ -75,13 +75,13 @@ const UserLeagueView* winnerOf(const std::vector<UserLeagueView>& group, bool ph
 	return &group[group[0].isWinToUser(group[1]) ? 0 : 1];
 }
 
-// Whoever bets on the winner gets more than he has staked, however sure it was.
+// A won bet pays more than its stake, however certain it was.
 float oddsOf(double chance) {
 	constexpr double paidOut = 0.95, least = 1.01, most = 3;
 	return float(std::floor(std::clamp(paidOut / std::max(chance, 0.01), least, most) * 100) / 100);
 }
 
-// The bets of the others, who like the better team.
+// How many have bet on the team. The other managers prefer the better one.
 std::int32_t betsOn(const UserLeagueView& team, double chance) {
 	constexpr std::int64_t fewest = 150, most = 400;
 	engine::Random crowd(std::uint64_t(team.userId) * 7 + team.phase.size());
@@ -108,8 +108,8 @@ void payBets(Player& player, const LeagueSeason& season) {
 	}
 }
 
-// How far the player has come, once nothing can change it: the champion has 0, as the rewards are counted. Who hasn't
-// played has no place.
+// The player's place, once nothing can change it, counted like the rewards: the champion has 0. None if the player
+// hasn't played a match.
 std::optional<std::size_t> placeOf(const Player& player, const LeagueSeason& season, const LeagueEntry& entry) {
 	if (!entry.hasPlayed) return {};
 	constexpr std::size_t placesByPhase[] = {6, 5, 4, 3}; // for those who got no further
@@ -134,7 +134,7 @@ void payReward(Player& player, const League& league, std::int32_t session, std::
 			rewards[place]});
 }
 
-// A season that the clock has left for an earlier one. What it brings is paid once its end has come.
+// A season that the clock has left by going back to an earlier one. Its reward is paid once its end has come.
 struct LeftSeason {
 	std::int32_t session = 0;
 	std::int64_t place = 0;

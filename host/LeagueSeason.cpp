@@ -15,7 +15,7 @@ struct Score {
 	std::int32_t home, away;
 };
 
-// Each team has some chances to score, the stronger one makes more of them.
+// Each team gets some chances to score, and the stronger one uses more of them.
 Score playOut(std::int64_t home, std::int64_t away, Random& draws) {
 	constexpr int chances = 8;
 	constexpr double usual = 0.2, lowest = 0.02, highest = 0.7;
@@ -43,7 +43,7 @@ void count(UserLeagueView& home, UserLeagueView& away, Score score) {
 	count(away, score.away, score.home, false);
 }
 
-// Everybody meets another team in each round: the first team stays, the others move on around it.
+// Everybody meets a new opponent in each round: the first team stays, the others move on around it.
 std::vector<std::pair<std::size_t, std::size_t>> pairsOfRound(std::size_t round, std::size_t teams) {
 	const std::size_t circle = teams - 1;
 	std::vector<std::pair<std::size_t, std::size_t>> pairs{{0, 1 + round % circle}};
@@ -109,7 +109,7 @@ LeagueSeason::Stage LeagueSeason::begin(const LeaguePhase& phase, const std::vec
 	return stage;
 }
 
-// The matches are spread over the phase's hours. The player plays his own home matches when he likes.
+// The matches are spread over the phase's hours. The player's own home matches can be played at any time in it.
 std::vector<LeagueSeason::Fixture> LeagueSeason::fixturesOf(const Stage& stage) const {
 	const DateTime begin = league.*stage.phase->begin, end = league.*stage.phase->end;
 	std::vector<Fixture> fixtures;
@@ -153,7 +153,7 @@ void LeagueSeason::play(Stage& stage, DateTime now) {
 							 std::uint64_t(home.userId)) *
 					1'000'003 +
 				std::uint64_t(away.userId) * 3 + std::uint64_t(fixture.leg));
-			constexpr double unattended = 0.9; // of its rating is left to a team whose manager misses a match at home
+			constexpr double unattended = 0.9; // share of its rating that a team keeps if a home match is missed
 			const double part = home.userId == player ? unattended : 1;
 			score = playOut(std::int64_t(part * double(home.totalFightCapacity)), away.totalFightCapacity, draws);
 		}
@@ -186,18 +186,18 @@ const UserLeagueRecord* LeagueSeason::played(
 	return nullptr;
 }
 
-// Who goes on, in the order of the next phase; after the final, the places.
+// Those who go on, in the order of the next phase; after the final, the places.
 std::vector<std::int64_t> LeagueSeason::qualified(const Stage& stage) {
 	std::vector<std::int64_t> next;
 	const auto take = [&](std::size_t place) { next.push_back(stage.teams[place].userId); };
 	const std::string phase = stage.phase->name;
 	if (phase == League::PHASE_QUALIFIER) {
-		constexpr std::size_t groups = 8; // each with one of the best, and as strong as the others together
+		constexpr std::size_t groups = 8; // each with one of the best, and all of the same strength
 		for (std::size_t group = 0; group < groups; ++group)
 			for (const std::size_t place : {group, 2 * groups - 1 - group, 2 * groups + group, 4 * groups - 1 - group})
 				take(place);
 	} else if (phase == League::PHASE_GROUP32) {
-		// The first of a group meets the second of its neighbour; who was in one group can meet again in the final only.
+		// A group's winner meets the runner-up of its neighbour; teams of one group can only meet again in the final.
 		const std::size_t size = stage.phase->groupSize, twoGroups = 2 * size;
 		for (const std::size_t first : {std::size_t(0), size})
 			for (std::size_t pair = 0; pair < stage.teams.size(); pair += twoGroups) {

@@ -15,7 +15,7 @@ struct LeaguePhase {
 	engine::DateTime League::*begin;
 	engine::DateTime League::*end;
 	std::size_t groupSize;
-	int legs; // home matches of a team against each other one of its group
+	int legs; // home matches of a team against each of the others in its group
 };
 inline constexpr std::size_t leagueTeams = 64;
 inline constexpr std::array<LeaguePhase, 6> leaguePhases{{
@@ -27,8 +27,8 @@ inline constexpr std::array<LeaguePhase, 6> leaguePhases{{
 	{League::PHASE_FINAL, &League::finalBeginTimeFormate, &League::finalEndTimeFormate, 2, 3},
 }};
 
-// A season of the league as it stands at some moment. Everything in it follows from its number, from who takes part, and
-// from the matches that the player has played: ask again, and it is the same.
+// A season of the league as it stands at some moment. Everything in it follows from its number, from who takes part,
+// and from the matches that the player has played, so that asking again gives the same.
 class LeagueSeason {
 public:
 	static constexpr std::int32_t qualifierMatches = 10;
@@ -42,8 +42,8 @@ public:
 		std::vector<UserLeagueView> group(std::int32_t number) const;
 	};
 
-	// The first of the teams is the player's. The next ten are his opponents in the qualifier, in that order. Their
-	// strengths count for the whole season.
+	// The first of the teams is the player's. The next ten are the opponents in the qualifier, in that order. The
+	// strengths they have here count for the whole season.
 	LeagueSeason(
 		const League& league, std::vector<PvpUser> teams, std::vector<UserLeagueRecord> played, engine::DateTime now);
 
@@ -51,14 +51,14 @@ public:
 	const Stage& present() const { return all.back(); }
 	const Stage* find(const std::string& phase) const;
 
-	// Matches of the player that were due and that nobody has told of: others came to play him, or he missed one. They
-	// are settled by strength.
+	// Matches of the player that were due but never reported: those away, and those at home that the player missed.
+	// They are settled by strength.
 	const std::vector<UserLeagueRecord>& settled() const { return newRecords; }
 	// Whether the player has a home match against that team left in that phase.
 	bool isOpen(const std::string& phase, std::int64_t opponent) const;
 	const PvpUser* nextQualifierOpponent() const; // null after the last one
 
-	// How likely the first team is to get through against the other.
+	// How likely the first team is to beat the other and get through.
 	double chance(const UserLeagueView& team, const UserLeagueView& other) const;
 
 private:
@@ -75,7 +75,7 @@ private:
 
 	League league;
 	std::vector<PvpUser> entrants;
-	std::vector<UserLeagueRecord> records; // the first one first
+	std::vector<UserLeagueRecord> records; // the oldest first
 	std::vector<UserLeagueRecord> newRecords;
 	std::vector<Stage> all;
 };

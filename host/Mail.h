@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// What somebody writes to the player. A present lies in it until he takes it out, once.
+// A mail to the player. A present stays in it until it is taken out, once.
 struct Letter {
 	std::string sender;
 	std::string title;
@@ -15,5 +15,5 @@ struct Letter {
 };
 void sendMail(Player& player, const Letter& letter);
 
-// What he has earned and not collected before it went.
+// Sends what the player had earned but not collected before it went.
 void sendUncollected(Player& player, const std::string& title, std::int64_t rewardId);

@@ -66,7 +66,7 @@ PvpUser make(std::int32_t number, const std::vector<Formation>& formations) {
 	return manager;
 }
 
-// The closest so many of a list in order.
+// The `wanted` closest ones, in the order of the list.
 template <class Distance>
 std::vector<PvpUser> closest(std::vector<PvpUser> managers, std::size_t wanted, Distance distance) {
 	std::ranges::stable_sort(managers, {}, distance);

@@ -6,25 +6,25 @@
 #include <cstdint>
 #include <vector>
 
-// The other managers, as they are today: opponents, friends, voices in the chat. Nobody plays them and nothing of them is
-// stored. Who they are follows from their number, and how strong they are from the date, too, so whoever asks again on
-// the same day meets the same.
+// The other managers, as they are today: opponents, friends, voices in the chat. Nobody plays them, and nothing about
+// them is stored. Who they are follows from their number, and how strong they are from the date as well, so that they
+// stay the same all day.
 class Managers {
 public:
 	static constexpr std::int32_t count = 600;
 
 	Managers();
 
-	// The weakest first: a manager's number is his place here.
+	// The weakest first: a manager's number is the index here.
 	const std::vector<PvpUser>& all() const { return managers; }
 	const PvpUser* find(std::int64_t userId) const; // null for anybody else
 	static bool isOne(std::int64_t userId);
 	static std::int32_t numberOf(const PvpUser& manager);
-	static std::int32_t placeOf(const PvpUser& who);        // the best has place 1, anybody else 0
-	static std::int64_t usualStrength(std::int32_t number); // from day to day it varies a little
+	static std::int32_t placeOf(const PvpUser& who);        // 1 for the best, 0 for anybody who isn't a manager
+	static std::int64_t usualStrength(std::int32_t number); // each day's varies a little from it
 	static std::int32_t vipLevelOf(const PvpUser& manager);
 
-	// So many who come closest, in that order, too.
+	// The `wanted` closest ones, also from the weakest to the strongest.
 	std::vector<PvpUser> nearStrength(std::int64_t strength, std::size_t wanted) const;
 	std::vector<PvpUser> nearPlace(std::int64_t place, std::size_t wanted) const;
 	std::vector<PvpUser> ofGrades(std::int32_t lowest, std::int32_t highest) const;
@@ -33,9 +33,9 @@ private:
 	std::vector<PvpUser> managers;
 };
 
-// The player as other managers see him. What he has reached in a mode is up to that mode.
+// The player as other managers see them. What they have reached in a mode is up to that mode.
 PvpUser asOthersSee(const Player& player);
-// Anybody whom he can meet, himself included; refuses where there is nobody of that id.
+// Anybody whom the player can meet, themselves included; refuses an id that nobody has.
 PvpUser someone(const Player& player, std::int64_t userId);
 
 // Writes who somebody is into one of the records that lists show.

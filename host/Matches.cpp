@@ -70,7 +70,7 @@ void StartedMatch::keep(Player& player, const std::string& recordField) const {
 	player.setRecord("match " + recordField, *this);
 }
 
-// Those of all modes
+// The deciding matches of all modes
 static std::vector<const DecidingMatches*>& decidingMatches() {
 	static std::vector<const DecidingMatches*> all;
 	return all;

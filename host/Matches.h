@@ -11,14 +11,14 @@
 #include <string>
 #include <vector>
 
-// How a match ended. The host can't watch it; it can tell that the game itself reports it, and for which match.
+// How a match ended. The host can't watch it, but can check that the game itself reports it, and for which match.
 struct MatchReport {
 	// `fields` are those that the game signs, in this order: the match or its opponent, the player's goals, the
 	// opponent's goals, …, how it was finished. Refuses a report with another signature.
 	MatchReport(const Form& form, const std::vector<std::string>& fields);
 	static MatchReport givenUp(const std::string& recordField, std::int64_t record);
 
-	std::string recordField; // the one that brings back the id of the match, "userRankRecordId"
+	std::string recordField; // the one with the id of the match, such as "userRankRecordId"
 	std::int64_t record = 0;
 	std::int32_t goals = 0;
 	std::int32_t conceded = 0;
@@ -45,13 +45,13 @@ private:
 	MatchReport() = default;
 };
 
-// The match of a mode that the game plays at present, or has just played.
+// The match of a mode that the game is playing, or has just played.
 struct StartedMatch {
 	std::int64_t id = 0;
 	std::int64_t opponent = 0; // a tollgate, a floor or another manager
 	std::string end;           // the data of the finish answer, once it is settled
-	bool waits = false;        // broken off, and to be begun again
-	bool isSecond = false;     // begun again
+	bool waits = false;        // broken off, and to be played again
+	bool isSecond = false;     // this is the second try
 	FIELDS(StartedMatch, id, opponent, end, waits, isSecond)
 
 	// `recordField` names it in the start answer and in the report. Id 0 for none.
@@ -62,8 +62,8 @@ struct StartedMatch {
 	void keep(Player& player, const std::string& recordField) const;
 };
 
-// Settles a match that the game reports, once: one that got no answer asks again, hears the same, and loads what it has
-// missed. `settle(player, match, report)` gives the data of the response, but for the change.
+// Settles a match that the game reports, once. A game that got no answer reports it again, gets the same answer, and
+// loads what it has missed. `settle(player, match, report)` returns the data of the response, except for the change.
 template <class Response, class Settle>
 Response finishMatch(Player& player, const Form& form, const std::vector<std::string>& fields, Settle settle) {
 	const MatchReport report(form, fields);
@@ -82,18 +82,18 @@ Response finishMatch(Player& player, const Form& form, const std::vector<std::st
 }
 
 // The matches of a mode in which a defeat, or another try, costs something. A game that ends in the middle of one has
-// nothing to report, so closing it could be the way out of a defeat. Once that is forgiven: what the match cost is paid
-// back, and where a defeat counts it is played again before any other. The second time it is given up. The player learns
-// it by mail at his next login; what his game has kept of the last session has arrived by then.
+// nothing to report, so closing it could be a way out of a defeat. The first time is forgiven: what the match cost is
+// paid back, and where a defeat counts, it has to be played again before any other. The second time it counts as given
+// up. The player is told by mail at the next login, by when reports kept from the last session have arrived.
 class DecidingMatches {
 public:
 	struct Rules {
 		std::string recordField;
 		std::string name; // "ranking match", for the player
-		// Settles one as the mode does when the game reports it, and gives the data of the finish answer: settled<…>.
+		// Settles a match as the mode does when the game reports it; returns the data of the finish answer: settled<…>.
 		std::string (*settle)(Player& player, const StartedMatch& match, const MatchReport& report);
-		bool (*counts)(Player& player, const StartedMatch& match) = nullptr; // still; null: always
-		void (*payBack)(Player& player) = nullptr;                           // null where a match costs nothing
+		bool (*counts)(Player& player, const StartedMatch& match) = nullptr; // whether it still does; null: always
+		void (*payBack)(Player& player) = nullptr;                           // null if a match costs nothing
 		bool comesFirst = true; // one that was broken off is played again before any other
 	};
 	template <auto settle>
@@ -102,10 +102,10 @@ public:
 	}
 	explicit DecidingMatches(Rules rules);
 
-	StartedMatch begin(Player& player, std::int64_t opponent) const; // in place of the mode's last
+	StartedMatch begin(Player& player, std::int64_t opponent) const; // replaces the mode's last one
 	void giveUp(Player& player, StartedMatch match) const;           // unless it is settled
 	std::optional<StartedMatch> waiting(Player& player) const;
-	// Refuses another opponent than that of the match that waits.
+	// Refuses any opponent but that of the match that waits.
 	void demandNoneBefore(Player& player, std::int64_t opponent = 0) const;
 
 	void comeBack(Player& player) const; // the player has signed in
@@ -114,6 +114,6 @@ private:
 	Rules rules;
 };
 
-// Gives what a match brings, with what fans and lucky events add to its coins and experience. `played` is false for a
-// sweep, which needs no other help.
+// Grants what a match brings, and what fans and lucky events add to its coins and experience. `played` is false for a
+// sweep, which uses up no other help.
 RewardResult grantForMatch(Player& player, const std::vector<RewardDetail>& items, bool played);

@@ -22,13 +22,14 @@ using engine::DateTime;
 
 namespace {
 
-// How the game counts its own applied changes, and by how much the host's count must run ahead of it to make the game
-// load everything anew.
+// How far the game's own count moves with each change that it applies, and how far ahead the host's count must be to
+// make the game load everything again.
 constexpr std::int64_t changeStep = 1, reloadStep = 20;
 
 constexpr const char* untoldFact = "untold";
 
-// The file is a copy that has taken the original's place. The count runs ahead of all that a game has been told since.
+// Marks a file as a copy that has taken the original's place. Its count has to run ahead of whatever a game has been
+// told since the copy was made.
 constexpr const char* copyFact = "copy";
 constexpr std::int64_t copyStep = 1'000'000;
 
@@ -41,7 +42,7 @@ bool tellsAnything(const ChangeData& change) {
 	return tells;
 }
 
-// The levels that the team has passed, by the columns of GameData which name them.
+// The unlock levels in GameData that the team has reached, by column.
 std::map<std::string, std::int64_t> passedLevels(Database& database) {
 	std::map<std::string, std::int64_t> passed;
 	for (const std::string& column : database.columns("GameData"))
@@ -51,7 +52,8 @@ std::map<std::string, std::int64_t> passedLevels(Database& database) {
 	return passed;
 }
 
-// Lays the packaged tables under a player's rows, which may know fewer columns. What has opened for the team stays open.
+// Replaces a player's tables with the packaged ones, and puts the player's own rows back, which may have fewer columns.
+// What has been unlocked stays unlocked.
 void layTables(Database& database, const std::string& script) {
 	const auto passed = passedLevels(database);
 	std::vector<std::pair<const Table*, std::vector<std::unique_ptr<CachObject>>>> kept;
@@ -77,8 +79,8 @@ Player::Player(const std::string& file, std::int64_t id)
 	: id(id), file(file), database(std::make_unique<Database>(file, lockPatience)) {
 	const Database::Use scope(*database);
 	database->execute(factsTable);
-	// The file tells which tables it holds: the checksum is another one for other tables, and for another key. An older
-	// game that somebody went back to may have put its own there and left the note.
+	// The file itself says which tables it holds: their checksum differs for other tables, and for another key. An
+	// older version of the game, run meanwhile, may have put its own there without changing the note.
 	const std::string script = engine::Resources::read("data/gameData");
 	if (const std::string packaged = CachObject::checkSumOf({SignedValue("script", script)});
 		note("tables") != packaged ||
@@ -119,19 +121,19 @@ void Player::commit() {
 		TableOf<User>::table.remove(user);
 		TableOf<User>::table.insert(user);
 	}
-	database->commit(); // on a full disk it fails, and nothing has happened
+	database->commit(); // if it fails, on a full disk, nothing has happened
 	if (hasTeam()) keepUntold();
 	if (isCopyDue) {
 		isCopyDue = !engine::guarded("the copy of a player", [&] {
 			setFact(copyFact, 1);
 			keepCopy(*database, file);
 		});
-		engine::guarded("the mark of a copy", [&] { setFact(copyFact, 0); }); // also where there is no room for one
+		engine::guarded("the mark of a copy", [&] { setFact(copyFact, 0); }); // even if there was no room for one
 	}
 	use.reset();
 }
 
-// Rows that changed in a request whose answer tells of no change go along with the next one.
+// Rows that changed in a request whose answer carries no change are sent with the next one.
 void Player::keepUntold() {
 	std::ranges::move(changes, untold);
 	hasUntold = std::ranges::any_of(untold, tellsAnything);
@@ -252,8 +254,8 @@ void Player::setNote(const std::string& name, const std::string& text) {
 }
 
 std::string Player::answerTo(const std::string& number) const {
-	// Later the same press asks for the same thing once more. Yesterday's answers are forgotten sooner: a new day brings
-	// rewards of its own.
+	// After that, the same press asks for the same thing once more. Yesterday's answers are forgotten sooner, since a
+	// new day brings rewards of its own.
 	constexpr std::int64_t longest = 3600, overnight = 600; // seconds
 	const std::int64_t sinceMidnight = 86'400 - secondsLeftToday();
 	const std::int64_t remembered = std::clamp(sinceMidnight, overnight, longest);
@@ -264,8 +266,8 @@ std::string Player::answerTo(const std::string& number) const {
 	return rows.empty() ? "" : rows.front().front();
 }
 
-// One for each family of paths, since a later request there may have undone what the earlier one did, and of those the
-// last few.
+// Keeps one for each family of paths, since a later request there may have undone what the earlier one did, and only
+// the last few of those.
 void Player::keepAnswer(const std::string& path, const std::string& number, const std::string& answer) {
 	setNote("answer " + path.substr(0, path.find('/', 1)), number + " " + std::to_string(secondsNow()) + " " + answer);
 	database->execute("delete from HostFact where name like 'answer %' and rowid not in "

@@ -15,15 +15,15 @@
 #include <string>
 #include <vector>
 
-// One player's team as the host keeps it: a database with the game's own tables, all access objects work on it while a
-// request of the player runs. What a route adds, updates and removes here is stored as whole rows and told to the game
-// by `change`.
+// One player's team as the host keeps it: a database with the game's own tables, which all access objects work on while
+// a request of the player runs. What a route adds, updates and removes here is stored as whole rows and told to the
+// game by `change`.
 class Player {
 public:
-	// Makes the file if it is missing. One that holds other tables than the game is packaged with gets those.
+	// Makes the file if it is missing, and replaces its tables if the game is now packaged with other ones.
 	Player(const std::string& file, std::int64_t id);
 
-	// Runs one request: what it did stays if it returns, and is taken back if it throws.
+	// Surround one request: what it did is kept if it returns, and taken back if it throws.
 	void begin();
 	void commit();
 	void rollback();
@@ -55,7 +55,7 @@ public:
 	static GameDataVersion tableVersions();
 	std::int64_t newId(); // for a row of any table
 
-	// What the game is told: every answer to a request that changed something carries it once, last.
+	// What the game is told: every answer to a request that changed something carries it. To be called once, last.
 	DataChangeResponseData change();
 	// Puts a row that hasn't changed into the next answer as a new one.
 	template <class Row>
@@ -65,22 +65,22 @@ public:
 	// No table holds this mark.
 	void tell(const EndlessRedPointResult& mark) { changed(Change::Update).endlessRedPointResult = mark; }
 	void forgetChanges(); // the game has just loaded everything
-	// At a login: a game that has stored other changes than it was told loads everything anew, and so does one on another
-	// device. `knownVersion` is how far it has come.
+	// At a login: a game that has missed a change loads everything again, and so does one on another device.
+	// `knownVersion` is how far it has come.
 	void makeLastChangeGood(std::int64_t knownVersion);
-	// Rows that a change can't carry have changed: with the next change the game loads the player anew.
+	// For rows that a change can't carry: with the next change the game loads the player again.
 	void reload() { reloads = true; }
 
-	// Refuse with the right code where the player hasn't as much.
+	// Refuse with the right code if the player hasn't got that much.
 	void payCash(std::int64_t amount);
 	void payCoins(std::int64_t amount);
 	void payPvePower(std::int64_t amount);
 	void payPvpPower(std::int64_t amount);
 	// What the n-th purchase of a day costs, in cash.
 	std::int64_t priceOf(const std::string& type, std::int32_t purchase) const;
-	// What so many more cost after `bought` of the same day.
+	// What `count` more cost after `bought` purchases on the same day.
 	std::int64_t priceOf(const std::string& type, std::int32_t bought, std::int64_t count) const;
-	// Sells so many more, up to `limit` a day, for cash. `bought` counts them.
+	// Sells `count` more for cash, up to `limit` a day. `bought` counts them.
 	void buyMore(const std::string& type, std::int32_t& bought, std::int64_t count, std::int32_t limit);
 
 	// Facts that the host notes beside the game's tables.
@@ -98,10 +98,10 @@ public:
 	void setRecord(const std::string& name, const Record& record) {
 		setNote(name, engine::toJson(record));
 	}
-	// What a numbered request was answered within the last hour, or nothing. It is kept with what the request has changed.
+	// What a numbered request was answered within the last hour, or nothing. Stored together with what it changed.
 	std::string answerTo(const std::string& number) const;
 	void keepAnswer(const std::string& path, const std::string& number, const std::string& answer);
-	void forgetAnswersWith(const std::string& text); // what they have begun is over
+	void forgetAnswersWith(const std::string& text); // what they started is over
 	// True the first time that this happens to the player: a gift code used, an order credited.
 	bool firstTime(const std::string& deed);
 
@@ -113,7 +113,7 @@ private:
 	}
 
 	ChangeData& changed(Change way) { return changes[std::size_t(way)]; }
-	// The member of a change that holds rows of that record, or null. `single`: it is one row and no list.
+	// The member of a change that holds rows of that record, or null. `single`: it is one row, not a list.
 	static void* listOf(ChangeData& change, const engine::RecordType& type, bool& single);
 
 	template <class Row>
@@ -129,7 +129,7 @@ private:
 		void* list = listOf(changed(way), Row::recordType(), single);
 		if (!list) return false;
 		if (single) {
-			*static_cast<engine::Apart<Row>*>(list) = row; // as ChangeData holds what is no list
+			*static_cast<engine::Apart<Row>*>(list) = row; // how ChangeData holds a single row
 		} else if (!replaced(changed(way), row)) {
 			auto& all = *static_cast<std::optional<std::vector<Row>>*>(list);
 			if (!all) all.emplace();
@@ -166,7 +166,7 @@ private:
 	bool hasUntold = false;
 	bool hasLostUntold = false; // with a host that has ended
 	bool reloads = false;
-	bool isCopyDue = false; // each day one
+	bool isCopyDue = false; // there is one a day
 };
 
 // What is done for a player on some occasion, registered from the file of the routes concerned.
@@ -190,8 +190,8 @@ private:
 struct Midnight : Custom<Midnight> {
 	using Custom::Custom;
 };
-// The player has made his team: whatever a feature keeps of him from the start is added now, since no later change can
-// add some of it.
+// The player has founded a team. Whatever a feature keeps about players from the start is added now, since some of it
+// can't be added by a later change.
 struct Founding : Custom<Founding> {
 	using Custom::Custom;
 };
@@ -204,12 +204,12 @@ struct LevelUp : Custom<LevelUp> {
 struct SigningIn : Custom<SigningIn> {
 	using Custom::Custom;
 };
-// It begins to load. Whatever it had kept of an earlier session, the reports of matches too, has arrived by now.
+// The game begins to load. Whatever it had kept from an earlier session, match reports included, has arrived by now.
 struct Returning : Custom<Returning> {
 	using Custom::Custom;
 };
 
-// Writes the versions of the host's tables into the members of those names.
+// Writes the versions of the host's tables into the members of the same names.
 template <class Data>
 void fillVersions(Data& data) {
 	const GameDataVersion versions = Player::tableVersions();

@@ -35,7 +35,7 @@ void addBuff(Player& player, const UserEvent& event) {
 	player.add(buff);
 }
 
-// What has gone by is cleared away.
+// Clears away what has expired or been settled.
 const Midnight clearUp([](Player& player) {
 	for (const UserEvent& event : BaseDao::queryCachObjectWithoutValidate<UserEvent>(
 			 "select * from UserEvent where expireDateTime <= ? or status not in ('CREATED', 'FINISHED')",
@@ -50,7 +50,7 @@ const Midnight clearUp([](Player& player) {
 		player.remove(buff);
 });
 
-// Those that a former version of the host has begun.
+// Finishes those that an earlier version of the host has begun.
 const SigningIn finishTalks([](Player& player) {
 	for (UserEvent& talk : BaseDao::queryCachObjectWithoutValidate<UserEvent>(
 			 "select * from UserEvent where status = 'CREATED' and type = 'CHAT'")) {
@@ -70,7 +70,7 @@ const ClockPutBack moveEvents([](Player& player, double seconds) {
 	}
 });
 
-// Favours that somebody has asked for.
+// Counts towards the favours that somebody has asked for.
 const Tally favours([](Player& player, const Step& step) {
 	for (UserEvent& event : BaseDao::queryCachObjectWithoutValidate<UserEvent>(
 			 "select * from UserEvent where status = 'CREATED' and expireDateTime > ? and eventId in "
@@ -82,7 +82,7 @@ const Tally favours([](Player& player, const Step& step) {
 	}
 });
 
-// Nobody asks for what is still closed to the team.
+// Nobody asks for something that is still closed to the team.
 bool isPossible(const Event& event, const Player& player) {
 	const auto favour = DaoManager::eventDetail4TaskDao->loadByEventId(event.id);
 	const Deed asked = favour ? Deed(favour->type) : Deed();
@@ -96,7 +96,7 @@ bool isPossible(const Event& event, const Player& player) {
 void meetEvent(Player& player) {
 	if (player.user.level < player.gameData().eventActiveLevel) return;
 	if (Random::current().integer(1, matchesToAnEvent) > 1) return;
-	// Each only once at a time. A footballer over the fence has no page of its own.
+	// Each event only once at a time. Those of type FOOTBALLER have no page.
 	auto events = BaseDao::queryCachObjectWithoutValidate<Event>(
 		"select * from Event where type <> 'FOOTBALLER' and id not in (select eventId from UserEvent) order by id");
 	std::erase_if(events, [&](const Event& event) { return !isPossible(event, player); });
@@ -106,7 +106,7 @@ void meetEvent(Player& player) {
 	event.id = player.newId();
 	event.eventId = drawn.id;
 	event.type = drawn.type;
-	// Somebody who only talks has brought his present along.
+	// Somebody who only talks asks for nothing, so the present can be collected at once.
 	event.status = drawn.type == Event::TYPE_CHAT ? UserEvent::STATUS_FINISHED : UserEvent::STATUS_CREATE;
 	event.targetCount = drawn.target;
 	event.expireDateTime = DateTime::now().addDays(daysOfAnEvent);

@@ -5,8 +5,8 @@
 #include <exception>
 #include <string>
 
-// Thrown by a route that does not do what it was asked for: nothing of the request stays. The player reads the text
-// where the code says so.
+// Thrown by a route that refuses what it was asked for: nothing of the request is kept. The code says whether the
+// player reads the text.
 struct Refusal : std::exception {
 	explicit Refusal(std::string message, std::int32_t code = VHResponse::CODE_FAILED)
 		: message(std::move(message)), code(code) {}

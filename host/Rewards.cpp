@@ -33,14 +33,14 @@ FragmentKind fragmentKind(const std::string& quality) {
 	return {20, 5};
 }
 
-// Those found before there was an exchange had no value.
+// Gives a value to fragments that were found before there was an exchange.
 const SigningIn valueOldFragments([](Player& player) {
 	for (UserSpall spall : DaoManager::userSpallDao->listAll()) {
 		const auto card = DaoManager::footballerCardDao->getById(spall.footballerId);
 		if (spall.fameExp > 0 || !card) continue;
 		spall.fameExp = fragmentKind(card->qualityType).value;
 		player.update(spall);
-		player.reload(); // a change tells only how many there are
+		player.reload(); // a change only carries how many there are
 	}
 });
 

@@ -7,13 +7,13 @@
 #include <cstdint>
 #include <vector>
 
-// Gives what reward packages hold. Answers what the player got, for the screens that show it.
+// Grants what reward packages hold. Returns what the player got, for the screens that show it.
 RewardResult grant(Player& player, std::int64_t rewardId); // 0 gives nothing
 RewardResult grant(Player& player, const std::vector<RewardDetail>& items);
-// The same, but refuses where its footballers find no room in the club.
+// The same, but refuses if there is no room in the club for its footballers.
 RewardResult grantWithRoom(Player& player, std::int64_t rewardId);
 
 void addProp(Player& player, std::int64_t propId, std::int32_t count); // a negative count takes some away
 void addSpalls(Player& player, std::int64_t cardId, std::int32_t count, RewardResult* result = nullptr);
-// Team experience, and the levels that it reaches with what they bring.
+// Adds team experience, and the levels that it reaches with what they bring.
 void addExperience(Player& player, std::int64_t exp);

@@ -14,7 +14,7 @@ using engine::DateTime;
 
 namespace {
 
-// A season a week, each with the number after the last one's. A phase is the present one until its matches are over.
+// One season a week, numbered on from the last. A phase is the present one until its matches are over.
 void renewLeagues(Player& player) {
 	const DateTime now = DateTime::now();
 	const bool isNewWeek = begins(player, "leagueWeek", weekOf(now));
@@ -41,7 +41,7 @@ void renewLeagues(Player& player) {
 		if (engine::Database::current().execute("delete from " + std::string(table)) > 0) player.reload();
 }
 
-// Months are counted on, too.
+// A running number, as for days and weeks.
 int monthOf(DateTime date) {
 	return date.year() * 12 + date.month() - 1;
 }
@@ -50,14 +50,14 @@ int lastDayOf(int month) {
 	while (DateTime(month / 12, month % 12 + 1, day).isNone()) --day;
 	return day;
 }
-// The same day of another month; the last one stays the last.
+// The same day of another month; the last day stays the last.
 DateTime inMonth(int month, DateTime date) {
 	const int last = lastDayOf(month);
 	const int day = date.day() == lastDayOf(monthOf(date)) ? last : std::min(date.day(), last);
 	return {month / 12, month % 12 + 1, day, date.hour(), date.minute(), date.second()};
 }
 
-// What runs within one month begins anew each month. Anything longer goes on: it only gets the dates of the year.
+// What runs within one month starts afresh each month. Anything longer goes on: only its year is brought up to date.
 void renewActivities(Player& player) {
 	const int month = monthOf(DateTime::now());
 	const bool isNewMonth = hasBegun(player, "activityMonth", month);

@@ -5,8 +5,8 @@
 
 #include <atomic>
 
-// Hands the requests that come in over HTTP to the host, one after the other in the order of their arrival. Whatever the
-// host draws is drawn on the thread that runs this.
+// Passes the requests that come in over HTTP to the host, one after the other in the order of their arrival. All random
+// draws of the host happen on the thread that runs this.
 class Server {
 public:
 	explicit Server(Host& host);
@@ -15,7 +15,7 @@ public:
 	void run() { http.run(); } // until the process is ended, or another thread calls `stop`
 	void stop() { http.stop(); }
 
-	// For tests: what the next answers do in place of arriving whole.
+	// For tests: how many of the next answers arrive garbled.
 	std::atomic<int> garbled = 0;
 
 private:

@@ -26,7 +26,7 @@ using engine::roundNearest;
 
 namespace {
 
-// Picks a manager's footballers: the better he is, the rarer their cards.
+// Picks a manager's footballers: the better the manager, the rarer their cards.
 class Scout {
 public:
 	Scout(Random& draws, double rank) : draws(draws), rank(rank), cards(DaoManager::footballerCardDao->rows()) {
@@ -48,7 +48,7 @@ public:
 	}
 
 private:
-	static constexpr double elsewhere = 1000; // no choice
+	static constexpr double elsewhere = 1000; // too far away to be picked
 	static constexpr std::array<std::string_view, 6> qualities{FootballerCard::QUALITY_WHITE,
 		FootballerCard::QUALITY_GREEN, FootballerCard::QUALITY_BLUE, FootballerCard::QUALITY_RED,
 		FootballerCard::QUALITY_PURPLE, FootballerCard::QUALITY_ORANGE};
@@ -58,8 +58,8 @@ private:
 	std::vector<FootballerCard> cards;
 };
 
-// He is as many times better than his card was at first. Levels come first, as far as awakenings lead; the rest is
-// training. His skills have grown with his levels.
+// Makes him `factor` times as good as on his card: by levels first, as far as awakenings allow, and by training for the
+// rest. His skills grow with his levels.
 void grow(UserFootballer& footballer, double factor) {
 	constexpr std::int64_t levelsForSkill = 10;
 	const FootballerCard& card = *footballer.footballerCard;
@@ -79,7 +79,7 @@ void grow(UserFootballer& footballer, double factor) {
 	improve(footballer, factor);
 }
 
-// One more stone with each fifth of the ladder.
+// One more stone for each fifth of the ladder.
 std::vector<PvpYuanfenView> pickStones(Random& draws, double rank) {
 	std::vector<YuanfenStone> stock = DaoManager::yuanfenStoneDao->rows();
 	std::vector<PvpYuanfenView> stones;

@@ -24,4 +24,4 @@ struct Team {
 		if constexpr (requires { data.userBuffs; }) data.userBuffs = buffs;
 	}
 };
-Team teamOf(const PvpUser& who); // a manager, or the player himself
+Team teamOf(const PvpUser& who); // a manager's, or the player's own

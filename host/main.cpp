@@ -1,6 +1,6 @@
-// The game host: touchline-host [--data FOLDER] [--port N] [--attached]. The folder is the game's own: players lie in
-// "host" there, and the keys that both share beside it. Prints its port first, then answers until it is ended. An
-// attached one takes commands from its standard input and ends with it.
+// The game host: touchline-host [--data FOLDER] [--port N] [--attached]. FOLDER is the game's own: its subfolder "host"
+// holds the players, and beside that are the keys that both share. Prints its port first, then answers until it is
+// ended. An attached one takes commands from its standard input and ends with it.
 
 #include "engine/storage/Database.h"
 #include "engine/storage/Files.h"
@@ -36,7 +36,7 @@ int main(int count, char** arguments) try {
 	}
 	const std::string folder = engine::dataFolder() + "/host";
 	std::filesystem::create_directories(folder);
-	// The host of the last game may still be waiting for the disk, and has nobody left to answer.
+	// The last game's host may still be waiting for the disk, with nobody left to answer.
 	if (!engine::claimFolder(folder, std::chrono::seconds(30)))
 		throw std::runtime_error("Another one uses the folder " + folder + ".");
 	std::optional<Host> host;
@@ -59,6 +59,6 @@ int main(int count, char** arguments) try {
 	std::_Exit(0); // every answer is complete on disk
 } catch (const std::exception& error) {
 	std::fprintf(stderr, "%s\n", error.what());
-	std::printf("%s\n", error.what()); // in place of the port: the game tells the player
+	std::printf("%s\n", error.what()); // in place of the port: the game shows it to the player
 	return 1;
 }

@@ -1,4 +1,4 @@
-// The first start reads the script of the game's tables. It should take little more than the sqlite3 shell needs to read
+// The first start reads the script of the game's tables. It should take little longer than the sqlite3 shell does for
 // the same script.
 #include "engine/core/Resources.h"
 #include "engine/storage/Files.h"

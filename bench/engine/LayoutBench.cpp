@@ -33,7 +33,7 @@ void buildingACell(benchmark::State& state) {
 }
 BENCHMARK(buildingACell)->Unit(benchmark::kMicrosecond);
 
-// A frame with a finger that drags a list: the cost must follow the rows on the screen.
+// A frame while a finger drags a list: the cost must depend on the rows on the screen, not on the whole list.
 void draggedList(benchmark::State& state) {
 	Stage stage;
 	Layout::add("Prefabs/row", row);

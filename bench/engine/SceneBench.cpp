@@ -45,7 +45,7 @@ void addRow(Node& list, int number) {
 	}
 }
 
-// One frame of a list that is being scrolled: the cost must follow the rows on the screen.
+// One frame of a list that is being scrolled: the cost must depend on the rows on the screen, not on the whole list.
 void scrolledList(benchmark::State& state) {
 	Stage stage;
 	Screen screen(stage, {});
@@ -81,7 +81,7 @@ void fiveHundredSprites(benchmark::State& state) {
 }
 BENCHMARK(fiveHundredSprites)->Unit(benchmark::kMicrosecond);
 
-// The same painted without a graphics device, as for a picture that the driver saves.
+// A picture painted without a graphics device, as when the driver saves one.
 void paintedPicture(benchmark::State& state) {
 	Stage stage;
 	Screen screen(stage, {});

@@ -37,7 +37,7 @@ BENCHMARK_CAPTURE(frame, home, "welcome")->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(frame, chapterMap, "legendMatchChapter")->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(frame, lineUp, "teamFormationView")->Unit(benchmark::kMillisecond);
 
-// The longest that a player waits for a picture in the second after his touch, with everything drawn for the first time.
+// The longest wait for a picture in the second after a tap, with everything drawn for the first time.
 void opening(benchmark::State& state, const std::string& from, const std::string& opens) {
 	using Clock = std::chrono::steady_clock;
 	for (auto _ : state) {
@@ -72,7 +72,7 @@ BENCHMARK_CAPTURE(opening, levelUp, "welcome", "open update")->UseManualTime()->
 // An answer that changes the whole squad, until all of it is stored.
 void dataChange(benchmark::State& state) {
 	User user = *DaoManager::userDao->currentUser();
-	const GameDataVersion versions = *DaoManager::gameDataVersionDao->getGameDataVersion(); // nothing is loaded anew
+	const GameDataVersion versions = *DaoManager::gameDataVersionDao->getGameDataVersion(); // nothing is loaded again
 	user.gameDataVersion = versions.dataVersion;
 	user.rewardVersion = versions.rewardVersion;
 	user.activityVersion = versions.activityVersion;

@@ -24,35 +24,35 @@ constexpr int BYTES_A_FRAME = 4; // two channels of 16 bits
 constexpr int CHANNELS = 32;
 
 using Chunk = std::shared_ptr<Mix_Chunk>;
-using Music = std::shared_ptr<Mix_Music>; // falls silent with the last who holds it
+using Music = std::shared_ptr<Mix_Music>; // falls silent once nobody holds it
 
 struct Playing {
 	Audio::Sound sound;
 	std::string name;
 	Audio::Options options;
 	double end = std::numeric_limits<double>::infinity(); // in game time
-	int channel = -1;                                     // of the mixer; -1 for what nobody hears
+	int channel = -1;                                     // of the mixer; -1 while it isn't heard
 	Chunk chunk;
-	Music music; // in place of a chunk, where it is a track
+	Music music; // for a track, instead of a chunk
 };
 
-// The library's mixer, with the device or with a stand-in that swallows all sound: clips are read the same way.
+// The library's mixer, on the sound device or on a silent stand-in; clips are read the same way on both.
 class Mixer {
 public:
 	~Mixer() { close(); }
 
-	// Music and loops that play begin anew there.
+	// Restarts the music and loops that are playing.
 	bool open(bool audible) {
 		close();
 		if (audible)
 			SDL_ResetHint(SDL_HINT_AUDIODRIVER);
 		else
 			SDL_SetHintWithPriority(SDL_HINT_AUDIODRIVER, "dummy", SDL_HINT_OVERRIDE);
-		// In this format, whatever the device has: a clip's bytes tell how long it plays.
+		// A fixed format, whatever the device has: a clip's size in bytes tells how long it plays.
 		if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 ||
 			Mix_OpenAudioDevice(FREQUENCY, AUDIO_S16SYS, 2, 1024, nullptr, 0) != 0) {
 			logOnce(std::string("There is no sound device: ") + SDL_GetError());
-			SDL_QuitSubSystem(SDL_INIT_AUDIO); // the next try begins with another driver
+			SDL_QuitSubSystem(SDL_INIT_AUDIO); // lets the next try use another driver
 			return false;
 		}
 		isOpen = true;
@@ -85,7 +85,7 @@ public:
 		return chunk;
 	}
 
-	// False where there is no such clip.
+	// False if there is no such clip.
 	bool start(Playing& one) {
 		if (const std::string file = Resources::find("audio/" + one.name); file.ends_with(".ogg")) {
 			if (isAudible) one.music = startTrack(file, one.options.volume);
@@ -101,13 +101,13 @@ public:
 	}
 
 	void seek() {
-		constexpr double pause = 5; // seconds from one try to the next
+		constexpr double pause = 5; // seconds between tries
 		if (!isLost || Clock::realTime() < nextTry) return;
 		nextTry = Clock::realTime() + pause;
 		isLost = !open(true);
 	}
 
-	// Drops what game time has ended.
+	// Drops what has ended by game time.
 	void update() {
 		std::erase_if(playing, [](const Playing& one) { return one.end <= Clock::gameTime(); });
 	}
@@ -117,7 +117,7 @@ public:
 		update();
 		std::erase_if(playing, [&](const Playing& one) {
 			if (!condition(one)) return false;
-			// The mixer may have ended it already and play another clip there.
+			// The mixer may have finished it already and be playing another clip there.
 			if (one.channel >= 0 && Mix_GetChunk(one.channel) == one.chunk.get()) Mix_HaltChannel(one.channel);
 			return true;
 		});
@@ -129,7 +129,7 @@ public:
 	bool isLost = false; // the device
 
 private:
-	// A track is read while it plays, one at a time, and begins again at its end.
+	// Tracks are streamed, one at a time, and loop.
 	static Music startTrack(const std::string& file, float volume) {
 		Music music(Mix_LoadMUS(file.c_str()), [](Mix_Music* track) { Mix_FreeMusic(track); });
 		if (!music || Mix_PlayMusic(music.get(), -1) != 0) logOnce(std::string("No music: ") + Mix_GetError());
@@ -147,7 +147,7 @@ private:
 		return chunk;
 	}
 
-	// The clip as it sounds when it is played faster or slower.
+	// The clip played faster or slower.
 	static Chunk tuned(const Chunk& chunk, float pitch) {
 		const int rate = static_cast<int>(std::lround(FREQUENCY * std::clamp(pitch, 0.1F, 10.F)));
 		const std::unique_ptr<SDL_AudioStream, decltype(&SDL_FreeAudioStream)> stream(

@@ -6,12 +6,12 @@
 
 namespace engine {
 
-// Plays the clips of assets/audio, several at once, and its tracks (.ogg), one at a time and each over and over. Game
-// time decides when a clip has ended, so that a game without a sound device runs like one with it. A clip that is missing
-// is silence, and so is every clip without a device.
+// Plays the clips in assets/audio, several at once, and its tracks (.ogg), one at a time and looped. Game time decides
+// when a clip has ended, so the game runs the same without a sound device. A missing clip is silent, and so is
+// everything without a device.
 class Audio {
 public:
-	// One clip that plays or has played; 0 is none.
+	// A clip that is or was playing; 0 is none.
 	using Sound = std::int64_t;
 	struct Options {
 		bool loop = false;
@@ -19,25 +19,25 @@ public:
 		float volume = 1; // 0 to 1
 	};
 
-	// A clip that is read before it is needed plays at once.
+	// Loads a clip ahead of time, so that it plays without delay.
 	static void read(const std::string& name);
-	// Plays "audio/<name>"; none where there is no such clip.
+	// Plays "audio/<name>"; returns 0 if there is no such clip.
 	static Sound play(const std::string& name, const Options& options);
 	static Sound play(const std::string& name, bool loop = false) { return play(name, Options{.loop = loop}); }
 	static void stop(Sound sound);
-	static void stop(const std::string& name); // all that play this clip
+	static void stop(const std::string& name); // every sound that plays this clip
 	static void stopAll();
 
 	static bool isPlaying(Sound sound);
-	static std::vector<Sound> playing();    // the one that began first comes first
+	static std::vector<Sound> playing();    // oldest first
 	static std::string nameOf(Sound sound); // empty once it has ended
 	static void setPaused(bool paused);
 
-	// Makes clips audible from now on; answers whether there is a sound device.
+	// Makes clips audible from now on; returns whether there is a sound device.
 	static bool openDevice();
-	static void loseDevice(); // it was unplugged, or its service has ended
-	static void seekDevice(); // after that: looks every few seconds for one, where music and loops begin anew
-	static std::vector<std::string> missing(); // the names that had no clip
+	static void loseDevice(); // it was unplugged, or the sound service ended
+	static void seekDevice(); // then looks for one every few seconds, and restarts music and loops on it
+	static std::vector<std::string> missing(); // names that were asked for and have no clip
 };
 
 } // namespace engine

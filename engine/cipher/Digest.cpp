@@ -52,7 +52,7 @@ std::string toHex(std::string_view bytes) {
 std::string toBase64(std::string_view bytes) {
 	std::string text((bytes.size() + 2) / 3 * 4 + 1, '\0');
 	EVP_EncodeBlock(bytesOf(text), bytesOf(bytes), static_cast<int>(bytes.size()));
-	text.pop_back(); // the zero that it ends with
+	text.pop_back(); // the terminating zero
 	return text;
 }
 

@@ -4,7 +4,7 @@
 #include <string>
 #include <string_view>
 
-// Digests and the texts that carry bytes. Bytes travel in a std::string.
+// Digests, and text encodings of bytes. Bytes are held in a std::string.
 
 namespace engine {
 
@@ -14,8 +14,8 @@ std::string hmacSha1(std::string_view key, std::string_view bytes); // 20 bytes
 
 std::string toHex(std::string_view bytes); // lower case
 std::string toBase64(std::string_view bytes);
-std::optional<std::string> fromBase64(std::string_view text); // nothing where the text is no Base64
+std::optional<std::string> fromBase64(std::string_view text); // nothing if the text isn't Base64
 
-std::string randomBytes(std::size_t count); // for keys: nobody can foretell them
+std::string randomBytes(std::size_t count); // unpredictable enough for keys
 
 } // namespace engine

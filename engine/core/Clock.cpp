@@ -8,7 +8,7 @@ namespace engine {
 
 namespace {
 
-// Seconds that the device counts, its time in sleep included.
+// Seconds on the device's own clock, including those spent asleep.
 double deviceSeconds() {
 	std::timespec time{};
 	clock_gettime(CLOCK_BOOTTIME, &time);
@@ -34,8 +34,8 @@ struct Clocks {
 	double game = 0;
 	bool stopped = false;
 	double start = deviceSeconds();
-	double real = 0;       // added to the seconds that the device counts, unless it is stopped
-	DateTime date;         // in place of the device's date while stopped
+	double real = 0;       // added to the device's seconds; while stopped, the time itself
+	DateTime date;         // replaces the device's date while stopped
 	double dateOffset = 0; // added to either
 
 	double realNow() const { return stopped ? real : deviceSeconds() - start + real; }
@@ -52,7 +52,7 @@ Clocks& clocks() {
 	return instance;
 }
 
-// Counts real time from the program's start, not from the first question.
+// Real time counts from the program's start, not from the first call.
 const bool started = (clocks(), true);
 
 template <class Step>

@@ -18,21 +18,21 @@ public:
 
 	bool isEnabled() const { return enabled; }
 	void setEnabled(bool enabled);
-	// Enabled, and its node shown with all above it.
+	// Whether it is enabled and its node is shown.
 	bool isRunning() const;
 
-	// Ends its node with all below it at the end of the frame. `remove` ends only this component.
+	// Destroys its node and everything below it at the end of the frame. `remove` destroys only this component.
 	void destroy();
 	void remove();
 
-	// Short ways to its node.
+	// Shortcuts to its node.
 	const std::string& name() const;
 	bool isActive() const;
 	void setActive(bool active);
 	template <class T>
 	T* get() const; // the component of that kind on the same node
 
-	// Runs the body up to its first wait at once, and goes on once a frame. Replaces the running one of that name.
+	// Runs the routine up to its first wait now, then once a frame. Replaces the one running under that name.
 	void start(const std::string& name, Routine routine);
 	void start(Routine routine) { start({}, std::move(routine)); }
 	bool isStarted(const std::string& name) const;
@@ -40,9 +40,9 @@ public:
 	void stopAll();
 
 protected:
-	// The hooks, in the order in which they come.
+	// The hooks, in the order they are called.
 	virtual void onCreate() {}                           // its members are wired; nothing else has begun
-	virtual void onEnable() {}                           // each time it begins to run
+	virtual void onEnable() {}                           // each time it starts running
 	virtual void onStart() {}                            // once, in a later step, before its first update
 	virtual void onUpdate() { overridden &= ~Update; }   // each frame while it runs
 	virtual void onAnimate() { overridden &= ~Animate; } // springs, tweens and figures move here
@@ -53,7 +53,7 @@ protected:
 private:
 	friend class Node;
 	friend class Stage;
-	// What an update hook that is not overridden clears, so that it is called only once.
+	// A default update hook clears its own bit, so that it is called only once.
 	enum : unsigned char { Update = 1, Animate = 2, LateUpdate = 4 };
 
 	void updateRunning(bool nodeShown);

@@ -141,7 +141,7 @@ DateTime DateTime::date() const {
 }
 
 DateTime DateTime::addSeconds(double seconds) const {
-	// Beyond the first and the last date there is only that date.
+	// Results are clamped to the first and the last date.
 	const double moved = std::clamp(std::nearbyint(seconds * 1000), -1e15, 1e15);
 	return std::isnan(moved) ? *this : fromMilliseconds(milliseconds + static_cast<std::int64_t>(moved));
 }

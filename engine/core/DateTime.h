@@ -7,18 +7,18 @@
 
 namespace engine {
 
-// A calendar date and time of day, without a zone, exact to the millisecond. The default one, "none", is the earliest
-// date there is; a text that is no date reads as none.
+// A calendar date and time of day, without a time zone, exact to the millisecond. The default, "none", is the earliest
+// date there is; a text that isn't a date reads as none.
 class DateTime {
 public:
 	constexpr DateTime() = default;
-	// None where there is no such day or time.
+	// None if there is no such day or time.
 	DateTime(int year, int month, int day, int hour = 0, int minute = 0, int second = 0, int millisecond = 0);
 
 	// Takes "-" or "/" between the parts of a date, the year first or last ("MM/dd/yyyy"), a blank or "T" before the
 	// time, and a time with or without seconds and fractions.
 	static DateTime parse(std::string_view text);
-	// The device's local date and time, as the Clock has it.
+	// The local date and time, as told by the Clock.
 	static DateTime now();
 
 	bool isNone() const { return milliseconds == 0; }
@@ -36,7 +36,7 @@ public:
 
 	DateTime addSeconds(double seconds) const;
 	DateTime addDays(double days) const { return addSeconds(days * 86400); }
-	// In seconds, negative where the left one is earlier.
+	// In seconds, negative if the left one is earlier.
 	friend double operator-(DateTime left, DateTime right) {
 		return static_cast<double>(left.milliseconds - right.milliseconds) / 1000;
 	}

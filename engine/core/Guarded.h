@@ -6,7 +6,7 @@ namespace engine {
 
 void logFailure(const char* where, const char* message);
 
-// An error ends the step in which it happens and is logged; the game goes on. Answers whether the step went through.
+// An error ends this step and is logged; the game goes on. Returns whether the step went through.
 template <class Work>
 bool guarded(const char* where, Work&& work) {
 	try {

@@ -15,9 +15,9 @@ namespace engine {
 
 class Node;
 
-// An owner and one of its operations, to be called when something happens. Two of the same owner and operation are
-// equal. It does nothing once the owner is gone. The operation may leave the arguments out. One that is a routine runs on
-// its owner.
+// An object and one of its operations, to be called when something happens. Handlers with the same owner and operation
+// are equal. It does nothing once the owner is gone. The operation may leave out the arguments. If it is a routine, it
+// runs on the owner.
 template <class... Args>
 class Handler {
 public:
@@ -31,7 +31,7 @@ public:
 			"a routine outlives the call: it takes its arguments by value");
 		std::memcpy(identity.data(), &operation, sizeof operation);
 	}
-	// For a function without a name of its own: `name` tells it from the owner's others.
+	// For a lambda: `name` tells it apart from the owner's others.
 	Handler(Object* owner, std::string name, std::function<void(Args...)> function)
 		: owner(owner), name(std::move(name)), function(std::move(function)),
 		  call(this->function ? &callFunction : nullptr) {}
@@ -45,7 +45,7 @@ public:
 	}
 
 private:
-	// One for all operations of a class that take and answer the same, which keeps programs small.
+	// Shared by all operations of a class with the same signature, which keeps the program small.
 	template <class Class, class Result, class... Taken>
 	static void callOperation(const Handler& handler, Args... args) {
 		Class* const self = static_cast<Class*>(handler.self);
@@ -65,15 +65,15 @@ private:
 	static void callFunction(const Handler& handler, Args... args) { handler.function(args...); }
 
 	Ref<Object> owner;
-	void* self = nullptr;            // the owner, as the class of its operation
-	std::array<char, 16> identity{}; // of the operation
+	void* self = nullptr;            // the owner, as the class that has the operation
+	std::array<char, 16> identity{}; // the bytes of the member pointer
 	std::string name;
 	std::function<void(Args...)> function;
 	void (*call)(const Handler& handler, Args... args) = nullptr;
 };
 
-// The handlers of one event, called in order. During a call, what is removed before its turn is skipped, what is added
-// waits for the next call, and all others run, whatever the first one did to the list or to its owner.
+// The handlers of one event, called in order. During a call, a handler removed before its turn is skipped, one that is
+// added waits for the next call, and all others run, whatever earlier ones did to the list or its owner.
 template <class... Args>
 class Handlers {
 public:
@@ -110,7 +110,7 @@ private:
 	std::vector<std::shared_ptr<Entry>> entries;
 };
 
-// What widgets raise: the node that raised it is handed over.
+// Events of widgets, which pass the node that raised them.
 using Action = Handler<Node&>;
 using Actions = Handlers<Node&>;
 

@@ -7,7 +7,7 @@
 
 namespace engine {
 
-// The player's text for a key of assets/texts/<language>; the key itself where there is none.
+// What the player reads for a key of assets/texts/<language>; the key itself if it has no text.
 std::string interfaceText(std::string_view key);
 // The same with {0}, {1} … filled in.
 template <class First, class... More>
@@ -15,10 +15,10 @@ std::string interfaceText(std::string_view key, const First& first, const More&.
 	return formatText(interfaceText(key), first, more...);
 }
 
-// The folder of assets/texts that is read; "english" unless another one is chosen.
+// Chooses the folder of assets/texts to read; "english" by default.
 void setLanguage(std::string_view language);
 
-// A text that code names once and reads whenever it is used, so that a constant needs no text while the program starts.
+// A text named by its key and read only when it is used, so constants need no texts while the program starts.
 struct InterfaceText {
 	const char* key;
 

@@ -25,7 +25,7 @@ struct LogWriter {
 		}
 	}
 
-	// Outlives everything that may still log while the program ends.
+	// Never destroyed: things may still log while the program ends.
 	static LogWriter& instance() {
 		static auto* const writer = new LogWriter;
 		return *writer;

@@ -4,19 +4,19 @@
 #include <string_view>
 #include <vector>
 
-// The program's log: one line an event, on standard error. A line says what happened in words that a player who looks
-// for help can quote. Passwords, tickets, tokens, cookies and keys never go in. Any thread may write.
+// The program's log: one line per event on standard error, in words that a player looking for help can quote.
+// Passwords, tickets, tokens, cookies and keys never go in. Any thread may write.
 
 namespace engine {
 
 void logInfo(std::string_view line);
 void logWarning(std::string_view line);
 void logError(std::string_view line);
-// A warning that is written the first time only, for what every frame would say again.
+// A warning written only the first time, for what would otherwise repeat every frame.
 void logOnce(std::string_view line);
 
-// Keeps what is logged while it lives, in place of standard error, each line with its level ("warning: …"). What
-// `logOnce` has said before counts as new again.
+// Captures what is logged during its lifetime instead of writing it to standard error, each line with its level
+// ("warning: …"). `logOnce` starts afresh.
 class LogCapture {
 public:
 	LogCapture();

@@ -96,7 +96,7 @@ void Node::setWorldPosition(const Vec3& position) {
 	setPosition(above ? above->toLocal(position) : position);
 }
 
-// Whether the remembered place still holds shows when it is asked for: moving a list costs the same whatever it holds.
+// The remembered place is only checked when it is asked for, so moving a list costs the same however much it holds.
 const Transform& Node::world() const {
 	const Transform* outer = above ? &above->world() : nullptr;
 	const std::uint32_t outerVersion = above ? above->placedVersion : 0;
@@ -122,7 +122,7 @@ void Node::moved() {
 	extentChanged();
 }
 
-// Above a node whose extent nobody has asked for, nobody remembers one either.
+// Stops at the first node above without a remembered extent: those further up have none either.
 void Node::extentChanged() {
 	extentKnown = false;
 	for (Node* node = above; node && (node->extentKnown || node->extentsBelowKnown); node = node->above)
@@ -143,7 +143,7 @@ void Node::setActive(bool value) {
 	updateShown();
 }
 
-// The flags of the whole tree first, then the hooks: they may change the tree.
+// Sets the flags of the whole tree before calling any hook: hooks may change the tree.
 void Node::updateShown() {
 	std::vector<Component*> touched;
 	const auto spread = [&](auto&& self, Node& node) -> void {

@@ -11,34 +11,34 @@ namespace engine {
 
 class Extents; // how large the children are (engine/graphics/Extents.h)
 
-// A thing in the tree that is on show: it has a place, an order among its siblings, and components that give it a look
-// and a behaviour.
+// An element of the stage's tree: it has a place, an order among its siblings, and components that give it looks and
+// behaviour.
 class Node final : public Object {
 public:
-	// Without a parent it stands below the stage's root.
+	// Without a parent it goes below the stage's root.
 	static Node& create(std::string name, Node* parent = nullptr);
 	~Node() override;
 
 	const std::string& name() const { return label; }
 	const std::string& tag() const { return mark; }
 	void setTag(std::string tag) { mark = std::move(tag); }
-	std::string path() const; // the names from the root down, with "/"
+	std::string path() const; // the names from the root down, joined by "/"
 
-	// The tree. What is destroyed has left it.
+	// The tree. Destroyed nodes have left it.
 	Node* parent() const { return above; }
 	std::vector<Node*> children() const;
 	std::size_t childCount() const { return below.size(); }
 	Node* child(std::size_t index) const { return index < below.size() ? below[index].get() : nullptr; }
 	std::size_t index() const; // among its siblings
 	void setIndex(std::size_t index);
-	// Differs from before when a child came, went, changed its size or its place in the order, was shown or hidden.
+	// Changes whenever a child comes, goes, changes its size or its place in the order, or is shown or hidden.
 	std::uint32_t childChanges() const { return changes; }
 	static std::uint32_t childChangesAnywhere() { return allChanges; }
 	bool isBelow(const Node& other) const; // other itself, or below it
 	enum class Keep { Local, Screen };
 	void setParent(Node& parent, Keep keep = Keep::Local); // becomes the last child
 
-	// Its place. The local one is relative to the parent.
+	// Its place, relative to the parent unless called "world".
 	const Vec3& position() const { return localPosition; }
 	const Vec3& rotation() const { return localRotation; } // in degrees about the three axes
 	const Vec3& scale() const { return localScale; }
@@ -52,10 +52,9 @@ public:
 	Vec3 toWorld(const Vec3& local) const { return world() * local; }
 	Vec3 toLocal(const Vec3& world) const { return this->world().inverse() * world; }
 
-	// To be called when it, or what stands below it, may cover another area than before (moving and the like do so by
-	// themselves).
+	// Call this when the node or those below it may cover a different area; moving and the like do so themselves.
 	void extentChanged();
-	void sizeChanged(); // the same, for who lays out the children of its parent
+	void sizeChanged(); // the same, and tells whoever arranges the parent's children
 
 	// Its own flag; it is shown only if all above it are active too.
 	bool isActive() const { return active; }
@@ -105,7 +104,8 @@ public:
 	Node* find(const std::string& path) const;      // "list/cell/price", from child to child
 	Node* findBelow(const std::string& name) const; // the first of that name at any depth
 
-	// Ends it with all below it. It leaves the tree now and is removed when the frame ends; twice is harmless.
+	// Destroys it and everything below it: it leaves the tree now and is deleted when the frame ends. Calling it again
+	// does no harm.
 	void destroy();
 	void destroyChildren();
 

@@ -8,7 +8,7 @@ namespace engine {
 
 namespace {
 
-// Written by the standard library's own conversion, which no language setting of the machine changes.
+// Uses std::to_chars, which ignores the machine's locale.
 template <class Number, class... Precision>
 std::string write(Number value, std::chars_format form, Precision... precision) {
 	char buffer[512];
@@ -17,7 +17,7 @@ std::string write(Number value, std::chars_format form, Precision... precision) 
 	return text;
 }
 
-// The names of what is no number, and 0 without a sign.
+// NaN and the infinities by name, and 0 without a sign.
 std::optional<std::string> special(double value) {
 	if (std::isnan(value)) return "NaN";
 	if (std::isinf(value)) return value > 0 ? "Infinity" : "-Infinity";
@@ -43,7 +43,7 @@ std::string padded(std::int64_t value, std::size_t digits) {
 	return text;
 }
 
-// "00.0#": digits that always stand, and decimals that stand only where they are not 0.
+// "00.0#": "0" is a digit that always appears, "#" a decimal that appears only if it is needed.
 std::string picture(double value, std::string_view form) {
 	const std::size_t point = std::min(form.find('.'), form.size());
 	const std::string_view decimals = form.substr(std::min(point + 1, form.size()));
@@ -96,7 +96,7 @@ std::string shortestText(float value) {
 
 std::string fixedText(double value, int decimals) {
 	if (!std::isfinite(value)) return *special(value);
-	// The fifteen digits that the number shows decide about a half, not the binary remainder behind them.
+	// Halves are judged by the fifteen digits that the number shows, not by the binary remainder behind them.
 	const double scale = std::pow(10.0, decimals);
 	const double scaled = std::fabs(value) * scale;
 	if (scaled < 1e15) {

@@ -13,7 +13,7 @@
 
 namespace engine {
 
-// A whole number as an integer. What does not fit becomes the nearest that does; "not a number" becomes 0.
+// Converts a whole number. What doesn't fit becomes the nearest that does; "not a number" becomes 0.
 template <std::integral Integer>
 Integer toInteger(double whole) {
 	if (std::isnan(whole)) return 0;
@@ -40,14 +40,14 @@ std::string generalText(double value);  // at most 15 significant digits, withou
 std::string generalText(float value);   // at most 7
 std::string shortestText(double value); // the fewest digits that read back as the same number
 std::string shortestText(float value);
-std::string fixedText(double value, int decimals); // halves away from zero, as the decimal digits tell
+std::string fixedText(double value, int decimals); // rounds halves away from zero, judged by the decimal digits
 
-// The number that a text begins with, blanks before it skipped; the fallback where it begins with none.
+// The number at the start of a text, after any blanks; the fallback if there is none.
 std::int64_t toInt64(std::string_view text, std::int64_t fallback = 0);
 std::int32_t toInt32(std::string_view text, std::int32_t fallback = 0);
 double toDouble(std::string_view text, double fallback = 0);
 
-// One value to be filled into a text.
+// A value to fill into a text.
 class FormatValue {
 public:
 	template <std::integral Integer>
@@ -71,8 +71,8 @@ private:
 
 std::string formatValues(std::string_view pattern, std::initializer_list<FormatValue> values);
 
-// Fills {0}, {1} … with the values. After a colon stands the form of a number: D3 or 000 (at least three digits), F2 or
-// 0.00 (two decimals), 0.## (up to two). "{{" is a brace. A place that has no value stays as it is written.
+// Fills {0}, {1} … with the values. A number's format may follow a colon: D3 or 000 (at least three digits), F2 or 0.00
+// (two decimals), 0.## (up to two). "{{" is a brace. A placeholder without a value stays as it is.
 template <class... Values>
 std::string formatText(std::string_view pattern, const Values&... values) {
 	return formatValues(pattern, {FormatValue(values)...});

@@ -22,7 +22,7 @@ void Random::seed(std::uint64_t seed) {
 }
 
 double Random::real(double low, double high) {
-	// 53 bits, divided by the largest number they make, so that both 0 and 1 can come.
+	// 53 bits, divided by their largest value, so that both 0 and 1 can occur.
 	constexpr std::uint64_t largest = (std::uint64_t{1} << 53) - 1;
 	const double share = static_cast<double>((*generator)() >> 11) / static_cast<double>(largest);
 	return low * (1 - share) + high * share;

@@ -9,14 +9,14 @@ namespace engine {
 
 class Object;
 
-// Outlives its object for as long as a Ref asks about it.
+// Outlives its object for as long as a Ref points at it.
 struct Lifetime {
 	Object* object;
 	std::uint32_t references = 0;
 	bool destroyed = false;
 };
 
-// What nodes and components have in common: others may point at them while they are destroyed.
+// The base of nodes and components: a Ref to one knows when it is destroyed.
 class Object {
 public:
 	Object();
@@ -24,7 +24,7 @@ public:
 	Object& operator=(const Object&) = delete;
 	virtual ~Object();
 
-	// True from the call of destroy on, though the object itself stays until the frame ends.
+	// True as soon as it is destroyed, though the object itself stays until the frame ends.
 	bool isDestroyed() const { return lifetime->destroyed; }
 
 protected:
@@ -39,8 +39,9 @@ private:
 [[noreturn]] void throwEmptyRef();
 void release(Lifetime* lifetime);
 
-// Points at a node or a component and knows when it is gone. It tests as null from the call of destroy on; reaching
-// through it works until that frame ends and throws afterwards, as any empty Ref does. Belongs to the main thread.
+// Points at a node or a component and knows when it is gone. It tests as null as soon as the target is destroyed;
+// reaching through it works until that frame ends and throws afterwards, as any empty Ref does. For the main thread
+// only.
 template <class T>
 class Ref {
 public:

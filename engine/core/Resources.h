@@ -6,22 +6,22 @@
 
 namespace engine {
 
-// The files that the game came with, found by name: the path below an assets folder with "/" between its parts, with or
-// without the file's extension ("Prefabs/mainView/login"). Names may come from anywhere, for they are looked up in an
-// index of the files that exist and never become part of a path.
+// The files that come with the game, found by name: the path below an assets folder with "/" between its parts, with or
+// without the extension ("Prefabs/mainView/login"). Names may come from anywhere: they are looked up in an index of
+// existing files and never become part of a path.
 //
-// The assets folders are those met going up from the program's own folder, so that generated files (build/assets) lie
-// beside those of the repository. Where two hold the same name, the nearer one's counts.
+// The assets folders are those found on the way up from the program's own folder, so generated files (build/assets)
+// join those of the repository. If two have a file of the same name, the nearer one wins.
 class Resources {
 public:
-	static std::string find(std::string_view name); // the file's path; empty where there is none
+	static std::string find(std::string_view name); // the file's path; empty if there is none
 	static bool exists(std::string_view name) { return !find(name).empty(); }
-	static std::string read(std::string_view name); // throws where the file is missing or cannot be read
+	static std::string read(std::string_view name); // throws if the file is missing or cannot be read
 	// The full names, with extension, of the files in a folder and below it, in alphabetical order.
 	static std::vector<std::string> list(std::string_view folder);
 
-	static void addRoot(const std::string& folder); // found before all others
-	static void reload();                           // looks again for what there is
+	static void addRoot(const std::string& folder); // searched before all others
+	static void reload();                           // lists the files anew
 };
 
 } // namespace engine

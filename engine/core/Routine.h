@@ -22,7 +22,7 @@ public:
 	}
 	~Routine();
 
-	// co_await someRoutine(): runs it as a part of the waiting one.
+	// co_await someRoutine(): runs it as part of the waiting one.
 	bool await_ready() const { return !handle || handle.done(); }
 	Handle await_suspend(Handle waiting);
 	void await_resume() const;
@@ -35,7 +35,7 @@ private:
 	Handle handle;
 };
 
-// A wait of so many frames, at least one.
+// A wait of that many frames, at least one.
 struct FrameWait {
 	int frames = 1;
 
@@ -52,7 +52,7 @@ FrameWait seconds(double seconds);
 
 struct Routine::promise_type {
 	Handle waiting;        // the routine that waits for this one
-	promise_type* outer{}; // the outermost one of the chain: it holds the two members below
+	promise_type* outer{}; // the outermost of the chain, which holds the next two members
 	Handle innermost;
 	int frames = 0;
 	std::exception_ptr error;
@@ -61,7 +61,7 @@ struct Routine::promise_type {
 
 	Routine get_return_object() { return Routine(Handle::from_promise(*this)); }
 	std::suspend_always initial_suspend() const { return {}; }
-	// Hands over to the routine that waits for this one.
+	// Resumes the routine that waits for this one.
 	struct End {
 		bool await_ready() noexcept { return false; }
 		std::coroutine_handle<> await_suspend(Handle ended) noexcept;

@@ -12,7 +12,7 @@
 
 namespace engine {
 
-// What runs now: the tree of nodes, and the frame that moves it, 30 times a second of game time. There is one at a time.
+// The running game: a tree of nodes, and the frame that advances it 30 times a second of game time. Only one exists.
 class Stage {
 public:
 	static constexpr int framesPerSecond = Clock::framesPerSecond;
@@ -25,12 +25,12 @@ public:
 
 	Node& root() { return *rootNode; }
 
-	// One frame, in the order of the steps below.
+	// Runs one frame, in the order of the steps below.
 	void frame();
-	// What other parts of the engine do in a step.
+	// The steps that other parts of the engine can join.
 	enum class Step { Answers, Input, Layout, Draw };
 	void on(Step step, std::function<void()> work) { steps[std::size_t(step)].push_back(std::move(work)); }
-	// A part of the engine that is there on every stage. It registers from its own file and joins the steps it needs.
+	// A part of the engine that every stage has. It registers from its own file and joins the steps it needs.
 	struct Part {
 		explicit Part(void (*begin)(Stage&)) : begin(begin), next(first) { first = this; }
 		void (*begin)(Stage&);
@@ -38,7 +38,7 @@ public:
 		static const Part* first;
 	};
 
-	// Among what is shown, in tree order.
+	// These search the nodes that are shown, in tree order.
 	Node* findByTag(const std::string& tag) const;
 	std::vector<Node*> findAllByTag(const std::string& tag) const;
 	Node* findByName(const std::string& name) const;
@@ -57,8 +57,8 @@ private:
 	std::unique_ptr<Node> rootNode;
 	std::uint64_t frames = 0;
 	std::array<std::vector<std::function<void()>>, 4> steps;
-	// Those with the update hook, the animation hook, the late one; in order of creation. Who turns out not to have it
-	// leaves, so that a frame costs what really moves.
+	// The components with an update, an animation and a late update hook, in order of creation. One that turns out not
+	// to override its hook is dropped, so that a frame costs only what really moves.
 	std::array<std::vector<Component*>, 3> hooked;
 	std::vector<Component*> unstarted;
 	std::vector<std::unique_ptr<Node>> removedNodes;

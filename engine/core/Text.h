@@ -5,7 +5,7 @@
 #include <string_view>
 #include <vector>
 
-// Helpers for UTF-8 texts. Lengths and places count characters, not bytes; a broken byte counts as one character.
+// Helpers for UTF-8 text. Lengths and positions count characters, not bytes; an invalid byte counts as one character.
 
 namespace engine {
 
@@ -14,7 +14,7 @@ std::string substring(std::string_view text, std::size_t start, std::size_t coun
 std::vector<std::string> characters(std::string_view text);
 // How many bytes the character at the front takes; 0 for an empty text.
 std::size_t characterSize(std::string_view text);
-// The text with every broken byte replaced by "?".
+// The text with every invalid byte replaced by "?".
 std::string validText(std::string_view text);
 
 // The parts between the separators, empty ones included; an empty text is one empty part.

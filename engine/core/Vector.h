@@ -48,10 +48,10 @@ float dot(const Vec3& a, const Vec3& b);
 Vec3 cross(const Vec3& a, const Vec3& b);
 float distance(const Vec3& a, const Vec3& b);
 float distance(Vec2 a, Vec2 b);
-float lerp(float from, float to, float part); // part is held within 0 and 1
+float lerp(float from, float to, float part); // part is clamped to 0..1
 Vec3 lerp(const Vec3& from, const Vec3& to, float part);
-float angleBetween(const Vec3& a, const Vec3& b); // in degrees, 0 to 180; 0 where one of them is zero
-// At most `step` nearer to the target, never past it.
+float angleBetween(const Vec3& a, const Vec3& b); // in degrees, 0 to 180; 0 if one of them is zero
+// Moves at most `step` towards the target, never past it.
 Vec3 moveTowards(const Vec3& from, const Vec3& to, float step);
 
 struct Rect {
@@ -66,7 +66,7 @@ struct Rect {
 	float right() const { return left + width; }
 	float top() const { return bottom + height; }
 	Vec2 centre() const { return {left + width / 2, bottom + height / 2}; }
-	// The left and the bottom edge are inside, the right and the top one are not.
+	// The left and bottom edges are inside, the right and top ones are not.
 	bool contains(Vec2 p) const { return p.x >= left && p.x < right() && p.y >= bottom && p.y < top(); }
 	bool operator==(const Rect&) const = default;
 };
@@ -87,7 +87,7 @@ struct Color {
 
 Color lerp(const Color& from, const Color& to, float part);
 
-// A place in space: what a node's position, rotation and scale do to the points below it.
+// What a node's position, rotation and scale do to the points below it.
 struct Transform {
 	Vec3 x{1, 0, 0};
 	Vec3 y{0, 1, 0};
@@ -101,7 +101,7 @@ struct Transform {
 	Transform operator*(const Transform& inner) const {
 		return {direction(inner.x), direction(inner.y), direction(inner.z), *this * inner.origin};
 	}
-	Transform inverse() const; // of a flat one: the flat axis stays 0
+	Transform inverse() const; // a flat axis stays 0
 };
 
 } // namespace engine

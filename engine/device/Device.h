@@ -10,13 +10,13 @@ namespace engine {
 // The phone, or what stands in for it here: its identity, what it tells the game, and what the game asks of it.
 class Device {
 public:
-	static std::string id();                        // stays the same for a data folder
-	static void remember(const std::string& id);    // that it had, in case the preferences are lost
-	static void showError(const std::string& text); // in a window of its own; works also before the game has one
+	static std::string id();                        // stays the same for one data folder
+	static void remember(const std::string& id);    // an earlier one, in case the preferences were lost
+	static void showError(const std::string& text); // in a window of its own; works even before the game has one
 	static void setSleepAllowed(bool allowed);      // whether the screen may go dark by itself
-	static bool hasKeyboard();                      // one with keys to press, not one that comes up to type a text
+	static bool hasKeyboard();                      // with real keys, not one that appears on the screen
 
-	// The window, the driver or the phone reports these; sound rests while the game is in the background.
+	// Reported by the window, the driver or the phone. Sound pauses while the game is in the background.
 	static void pause();
 	static void resume();
 	static void quit();
@@ -26,19 +26,19 @@ public:
 	static Handlers<> onResume;
 	static Handlers<> onQuit;
 
-	// What needs the player's hands, as a match does, rests with its sounds while the window has no focus.
+	// What needs the player's hands, such as a match, rests with its sounds while the window has no focus.
 	static void setFocused(bool focused);
 	static void setFocusNeeded(bool needed);
 	static bool isResting();
 
-	// The window's cross quits, unless somebody who has something to lose sets `asks` and puts a question first.
+	// The window's close button quits, unless a handler has something to lose: then it sets `asks` and asks the player.
 	static void close();
 	static Handlers<bool& /*asks*/> onClose;
 
-	// Notes that the phone shows later, even when the game doesn't run. On a desktop the log tells them.
+	// Notifications that the phone shows later, even if the game isn't running. On a desktop they go to the log.
 	struct Notification {
 		std::string text;
-		double dueTime; // on the clock's real time
+		double dueTime; // in the clock's real time
 	};
 	static void notifyLater(const std::string& text, double seconds);
 	static void clearNotifications();

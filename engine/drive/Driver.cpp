@@ -27,7 +27,7 @@ bool isBlank(char c) {
 	return std::isspace(static_cast<unsigned char>(c));
 }
 
-// Puts what was kept in the place of each $NAME.
+// Replaces each $NAME with what was kept under that name.
 std::string filledIn(const std::string& line, const std::map<std::string, std::string>& kept) {
 	std::string filled;
 	for (std::size_t i = 0; i < line.size(); ++i) {
@@ -165,7 +165,7 @@ void Driver::step(int frames) {
 		Stage::current().frame();
 		if (!Screen::exists()) continue;
 		Screen::current().pollEvents();
-		Screen::current().draw(); // where there is a window
+		Screen::current().draw(); // if there is a window
 	}
 }
 

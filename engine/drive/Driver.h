@@ -12,28 +12,28 @@ namespace engine {
 
 class Driver;
 
-// Why a command could not be carried out, in words for the one who typed it.
+// Why a command could not be carried out, in words for whoever typed it.
 struct DriveError : std::runtime_error {
 	using std::runtime_error::runtime_error;
 };
 
-// What stands behind a command's name, taken word by word. A word in quotes may hold blanks.
+// A command's arguments, taken word by word. A word in quotes may hold blanks.
 class Words {
 public:
 	explicit Words(std::string text) : text(std::move(text)) {}
 
 	bool empty() const;
-	std::string next(const char* what); // throws where it is missing: "tap needs a name"
+	std::string next(const char* what); // throws "it needs a name" if it is missing
 	double nextNumber(const char* what);
 	bool nextIsQuoted() const;
-	std::string rest(); // all that is left, as it was typed
+	std::string rest(); // everything that is left, as typed
 
 private:
 	std::string text;
 	std::size_t place = 0;
 };
 
-// A command of the driver. Every part of the game offers its own, from its own file:
+// A command of the driver. Each part of the game registers its own, from its own file:
 //
 //	static const DriveCommand toast("toast", [](Driver&, Words&) { return lastToast(); });
 struct DriveCommand {
@@ -41,15 +41,15 @@ struct DriveCommand {
 	DriveCommand(const char* name, Run run);
 };
 
-// Plays the game by typed commands, as a player would: through the pointer and the keys, on what is on show.
+// Plays the game through typed commands, as a player would: with the pointer and the keys, on what is shown.
 class Driver {
 public:
-	// Carries one line out and answers "ok", what was asked for, or "error: " and the reason.
+	// Carries out one line and returns "ok", what was asked for, or "error: " and the reason.
 	std::string run(const std::string& line);
 
-	void step(int frames = 1);            // game time only moves here, once the answers that are under way have come
+	void step(int frames = 1);            // game time only moves here, after the pending answers have come
 	std::string screen();                 // the name of the one on top
-	void tap(Vec2 place, int frames = 1); // for so long
+	void tap(Vec2 place, int frames = 1); // held for that many frames
 	void drag(Vec2 from, Vec2 to);
 
 	std::map<std::string, std::string> kept; // what $NAME stands for

@@ -16,7 +16,7 @@ namespace engine {
 
 namespace {
 
-// One name of a path, and which of several is meant: 0 for any.
+// One name in a path, and which of several is meant: 0 for any.
 struct Part {
 	std::string name;
 	std::size_t number = 0;
@@ -52,7 +52,7 @@ std::vector<Node*> shownBelow(Node& node, const Test& test) {
 	return found;
 }
 
-// Children count before what lies deeper, so that a full path is exact.
+// Direct children win over deeper nodes, so that a full path is exact.
 void findBelow(Node& scope, const std::vector<Part>& parts, std::size_t at, std::vector<Node*>& found) {
 	const Part& part = parts[at];
 	std::vector<Node*> matches;
@@ -71,7 +71,7 @@ void findBelow(Node& scope, const std::vector<Part>& parts, std::size_t at, std:
 	}
 }
 
-// How many letters must change to make one of the other.
+// How many letters must change to turn one into the other.
 std::size_t difference(const std::string& a, const std::string& b) {
 	std::vector<std::size_t> row(b.size() + 1);
 	for (std::size_t j = 0; j <= b.size(); ++j) row[j] = j;
@@ -101,7 +101,7 @@ std::string namesLike(const std::string& path) {
 	return list;
 }
 
-// Hidden nodes too: the answer differs from that for a name which is nowhere.
+// What hides the node of that name; null if there is no such node.
 Node* findHidden(const std::string& path) {
 	const std::string name = parsePath(path).back().name;
 	Node* node = Stage::current().root().findBelow(name);
@@ -136,7 +136,7 @@ std::vector<Node*> findShown(const std::string& name) {
 	std::vector<Node*> found;
 	for (Node* scope : scopes) {
 		const std::size_t before = found.size();
-		// A layer may be meant itself.
+		// The layer itself may be meant.
 		if (parts.size() == 1 && scope->name() == parts[0].name && parts[0].number <= 1) found.push_back(scope);
 		findBelow(*scope, parts, 0, found);
 		if (found.size() > before) break;
@@ -190,7 +190,7 @@ Vec2 findTouchPlace(const std::string& name) {
 	if (!Touch::current().enabled) throw DriveError("the game takes no touches now");
 	const TouchArea* top = Touch::current().at(place);
 	if (!top) throw DriveError(name + " takes no touches");
-	// Without an area of its own it belongs to the one that it lies on: a text on a button.
+	// A node without a touch area belongs to the one it lies on, as a text does on a button.
 	if (!top->node().isBelow(touched) && (area || !touched.isBelow(top->node())))
 		throw DriveError(name + " is covered by " + pathOf(top->node()));
 	if (Touch::current().isDoubleTap(place)) throw DriveError(name + " takes no double taps");

@@ -8,7 +8,7 @@
 
 #include <cctype>
 
-// What a layout's author asks: are all of them right, and how does this one look?
+// For authors of layouts: are they all valid, and how does one look?
 
 namespace engine {
 
@@ -20,9 +20,9 @@ const DriveCommand layouts("layouts", [](Driver&, Words&) -> std::string {
 	return "ok";
 });
 
-constexpr float touching = 9; // so far letters may reach into the empty edge of another line
+constexpr float touching = 9; // how far letters may reach into the empty edge of another line
 
-// Whether one of its lines ends within a word.
+// Whether one of its lines breaks within a word.
 bool breaksWord(const Label& label) {
 	const auto isLetter = [](char c) { return std::isalnum(static_cast<unsigned char>(c)) != 0; };
 	const std::string shown = label.shownText();
@@ -38,7 +38,7 @@ bool breaksWord(const Label& label) {
 	return false;
 }
 
-// Where its letters can be seen on the screen: nowhere for what is scrolled away or has faded.
+// Where its letters are visible on the screen; empty if they are scrolled away or have faded.
 Rect lettersOf(const Label& label) {
 	const Vec2 size = label.textSize();
 	const Rect own = label.bounds();
@@ -74,7 +74,7 @@ const DriveCommand cut("cut", [](Driver&, Words&) -> std::string {
 	return all.empty() ? "ok" : join(all, "\n");
 });
 
-// In front of everything, in place of the one before.
+// Shows a layout in front of everything, in place of the last one.
 const DriveCommand layout("layout", [](Driver& driver, Words& words) -> std::string {
 	static Ref<Node> shown;
 	if (shown) shown->destroy();

@@ -18,7 +18,7 @@ namespace {
 const DriveCommand sql("sql", [](Driver&, Words& words) {
 	Database& database = Database::current();
 	const std::string statement = words.rest();
-	// The game's data changes only as it does for a player.
+	// The game's data only changes by playing.
 	struct ReadOnly {
 		Database& database;
 		explicit ReadOnly(Database& database) : database(database) { database.execute("PRAGMA query_only = 1"); }
@@ -35,7 +35,7 @@ const DriveCommand missing("missing", [](Driver&, Words&) {
 	return names.empty() ? "ok" : join(names, "\n");
 });
 
-// The window changes its shape: `size 1024x768`.
+// Resizes the window: `size 1024x768`.
 const DriveCommand size("size", [](Driver& driver, Words& words) {
 	const auto sides = split(words.next("WxH"), "x");
 	if (sides.size() != 2) throw DriveError("a size looks like 1366x768");
@@ -44,7 +44,7 @@ const DriveCommand size("size", [](Driver& driver, Words& words) {
 	return "ok";
 });
 
-// `latency 60 3`: from now on each answer takes up to 60 frames, drawn from the seed 3.
+// `latency 60 3`: from now on each answer takes up to 60 frames, drawn at random with seed 3.
 const DriveCommand latency("latency", [](Driver&, Words& words) {
 	const int frames = int(words.nextNumber("number of frames"));
 	HttpClient::instance().setLatency(frames, words.empty() ? 1 : std::uint64_t(words.nextNumber("seed")));

@@ -6,12 +6,12 @@ namespace engine {
 
 namespace {
 
-// Its own outermost pixels once more around each picture: smoothing at the edge never meets the neighbour.
+// Each picture's outermost pixels are repeated around it, so smoothing at its edge never picks up a neighbour.
 constexpr int margin = 1;
-// What is larger gets a page of its own.
+// Larger pictures get a page of their own.
 constexpr int largestShared = 1024;
 
-// Outlives every picture that is still held while the program ends.
+// Never destroyed: pictures may still be held while the program ends.
 std::vector<std::unique_ptr<Atlas::Page>>& allPages() {
 	static auto* const pages = new std::vector<std::unique_ptr<Atlas::Page>>;
 	return *pages;

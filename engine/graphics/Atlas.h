@@ -8,7 +8,7 @@
 namespace engine {
 
 // Large pages of pixels that many pictures share, so that what is drawn in a row comes from one texture of the graphics
-// device. A page lies on shelves: a picture takes room on one that is as high as itself, and gives it back.
+// device. A page is divided into shelves: a picture takes room on one of its own height, and gives it back.
 class Atlas {
 public:
 	static constexpr int pageSize = 2048;
@@ -19,7 +19,7 @@ public:
 		struct Area {
 			int x, y, width, height;
 		};
-		std::vector<Area> changes; // all since it was made; a copy remembers how many it has seen
+		std::vector<Area> changes; // all since the page was made; a copy remembers how many it has seen
 
 	private:
 		friend class Atlas;
@@ -31,7 +31,7 @@ public:
 		int used = 0; // pictures on it
 	};
 
-	// The room that one picture has.
+	// The room of one picture.
 	class Slot {
 	public:
 		Slot(const Pixels& picture);

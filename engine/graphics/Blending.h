@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-// How pixels are laid over one another (Pixels.h). A share of 256 is the whole.
+// Blends pixels (Pixels.h). A share of 256 is the whole.
 
 namespace engine {
 
@@ -13,7 +13,7 @@ inline Channels channelsOf(std::uint32_t pixel) {
 	return (pixel & 0x00FF00FF) | Channels(pixel >> 8 & 0x00FF00FF) << 32; // red, blue, green, alpha
 }
 
-// The pixel of channels that were multiplied by 256 in all.
+// Back to a pixel, from channels that were multiplied by 256 in total.
 inline std::uint32_t pixelOf(Channels channels) {
 	channels = (channels + 0x0080008000800080) >> 8 & 0x00FF00FF00FF00FF;
 	return std::uint32_t(channels) | std::uint32_t(channels >> 32) << 8;

@@ -21,7 +21,7 @@ bool Camera::sees(const Vec3& world) const {
 	return (view().toOwn * world).z >= nearest;
 }
 
-// Places behind the camera are drawn in to its nearest distance, so that lines which lead past it keep their direction.
+// Points behind the camera are pulled to its nearest distance, so that lines leading past it keep their direction.
 Vec2 Camera::toScreen(const Vec3& world) const {
 	const View& now = view();
 	const Vec3 seen = now.toOwn * world;

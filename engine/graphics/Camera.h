@@ -4,8 +4,8 @@
 
 namespace engine {
 
-// Looks at the space around it in perspective, along its node's +z. What it sees is placed on the screen by hand:
-// pictures through `toScreen`, surfaces as polygons.
+// A perspective view along its node's +z. Callers draw what it sees themselves: pictures through `toScreen`, surfaces
+// as polygons.
 class Camera : public Component {
 public:
 	float viewAngle = 40; // vertical, in degrees
@@ -13,10 +13,10 @@ public:
 
 	bool sees(const Vec3& world) const;     // in front of it
 	Vec2 toScreen(const Vec3& world) const; // in units from the middle of the screen
-	float scaleAt(const Vec3& world) const; // units on the screen for one in the world, at that distance
+	float scaleAt(const Vec3& world) const; // screen units per world unit, at that distance
 
 private:
-	// What follows from where it stands, worked out once for the many places of a frame.
+	// What follows from its place, worked out once for the many points of a frame.
 	struct View {
 		Transform place;
 		float angle = 0;

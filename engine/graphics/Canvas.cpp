@@ -2,7 +2,7 @@
 
 namespace engine {
 
-// `part` counts from below like every rectangle, the texture's own places from above.
+// `part` counts from the bottom, like every rectangle, but texture coordinates from the top.
 void Canvas::quad(const Texture* texture, const Vec2 (&corners)[4], Color color, Rect part) {
 	const float top = 1 - part.top(), bottom = 1 - part.bottom;
 	const Vertex vertices[] = {{corners[0], color, {part.left, bottom}}, {corners[1], color, {part.right(), bottom}},

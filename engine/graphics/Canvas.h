@@ -9,7 +9,7 @@
 
 namespace engine {
 
-// A picture that can be drawn (Texture.h). Shared by all that show it.
+// A picture that can be drawn (Texture.h). Shared by everything that shows it.
 class Texture;
 using TextureRef = std::shared_ptr<const Texture>;
 
@@ -38,7 +38,7 @@ public:
 	// Corners: lower left, lower right, upper right, upper left. `part` is the part of the texture, 0..1.
 	void quad(const Texture* texture, const Vec2 (&corners)[4], Color color, Rect part = {0, 0, 1, 1});
 
-	// Only what lies inside the last pushed rectangle and all before it is drawn.
+	// Draws only what lies inside this rectangle and all those pushed before it.
 	virtual void pushClip(Rect area) = 0;
 	virtual void popClip() = 0;
 };

@@ -12,7 +12,7 @@ namespace engine {
 
 namespace {
 
-// For colours that are multiplied by alpha already.
+// For colours already multiplied by alpha.
 SDL_BlendMode blending() {
 	return SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
 		SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);

@@ -13,8 +13,7 @@
 #include <cmath>
 #include <span>
 
-// The outlines are filled by the library that draws the letters: it tells row by row which pixels a shape covers, and
-// how much of each.
+// Outlines are filled by the font library: it tells row by row which pixels a shape covers, and how much of each.
 
 namespace engine {
 
@@ -73,7 +72,7 @@ private:
 	}
 };
 
-// What a shape is filled with, along the rows of the picture.
+// Fills a shape with its colour or gradient, along the rows of the picture.
 class Brush {
 public:
 	Brush(const Drawing::Paint& paint, Pixels& target, float scale)
@@ -96,7 +95,7 @@ public:
 		how.gray_spans = [](int y, int count, const FT_Span* spans, void* brush) {
 			for (int i = 0; i < count; ++i) static_cast<Brush*>(brush)->paint(spans[i], y);
 		};
-		constexpr int widest = 512; // the library has room for a row of so many different pixels
+		constexpr int widest = 512; // the library has room for this many different pixels in a row
 		for (int left = 0; left < target.width; left += widest) {
 			how.clip_box = {left, 0, std::min(left + widest, target.width), target.height};
 			if (FT_Outline_Render(library(), &outline, &how) != 0) logOnce("A shape of a drawing can't be filled.");
@@ -145,7 +144,7 @@ private:
 	const Drawing::Gradient* gradient;
 	std::uint32_t plain;
 	std::array<std::uint32_t, 512> shades;
-	Vec3 start, right, down; // in the gradient's own places: the first pixel, and the way to the next ones
+	Vec3 start, right, down; // in the gradient's own units: the first pixel, and the steps to the next ones
 };
 
 struct EndStroker {

@@ -13,16 +13,16 @@ namespace engine {
 // file may hold.
 class Drawing {
 public:
-	static Drawing read(const std::string& svg); // throws with what it can't read
+	static Drawing read(const std::string& svg); // throws, naming what it can't read
 
 	Vec2 size() const { return natural; }
-	Pixels paint(float pixelsPerUnit) const; // the last row and column may reach over the picture's edge
+	Pixels paint(float pixelsPerUnit) const; // the last row and column may reach past the picture's edge
 
 	// Places are in units from the upper left corner of the picture, y down.
 	struct Contour {
 		struct Point {
 			Vec2 place;
-			bool bends = false; // two of them between two others make a curve, and don't lie on it
+			bool bends = false; // two of these between two other points bend the curve, and don't lie on it
 		};
 		std::vector<Point> points;
 		bool closed = false;
@@ -34,7 +34,7 @@ public:
 	};
 	struct Paint {
 		Color color{0, 0, 0, 0};
-		std::shared_ptr<const Gradient> gradient; // in place of the colour; the colour's alpha counts for it too
+		std::shared_ptr<const Gradient> gradient; // replaces the colour, whose alpha still counts
 		bool isSeen() const { return color.a > 0; }
 	};
 	enum class End { Butt, Round, Square };
@@ -44,7 +44,7 @@ public:
 		bool alternating = false; // what lies inside two contours is outside
 		Paint fill;
 		Paint stroke;
-		std::vector<Contour> strokes; // where it goes, the closed ones first
+		std::vector<Contour> strokes; // the lines to draw, closed ones first
 		float width = 1;
 		End end = End::Butt;
 		Corner corner = Corner::Miter;
@@ -52,7 +52,7 @@ public:
 
 private:
 	Vec2 natural;
-	std::vector<Shape> shapes; // the rearmost first
+	std::vector<Shape> shapes; // rearmost first
 };
 
 } // namespace engine

@@ -56,7 +56,7 @@ public:
 		const float x = number();
 		return {x, number()};
 	}
-	bool flag() { return letter() == '1'; } // it may touch what follows
+	bool flag() { return letter() == '1'; } // the next value may follow without a blank
 
 private:
 	const char* at;
@@ -83,7 +83,7 @@ public:
 		add({to});
 		place = to;
 	}
-	void bowTo(Vec2 bend, Vec2 to) { // a curve with one point beside it
+	void bowTo(Vec2 bend, Vec2 to) { // a curve with one control point
 		curveTo(place + (bend - place) * (2.f / 3), to + (bend - to) * (2.f / 3), to);
 	}
 	void close() {
@@ -92,7 +92,7 @@ public:
 		place = contours.back().points.front().place;
 	}
 
-	// Along an ellipse, by degrees: a quarter at a time, which a curve follows well.
+	// Along an ellipse, in degrees, a quarter at a time: a curve can follow that well.
 	void turn(Vec2 centre, Vec2 radii, float rotation, float from, float sweep) {
 		const int parts = std::max(1, int(std::ceil(std::abs(sweep) / 90 - 1e-3f)));
 		const float step = radians(sweep / float(parts));
@@ -109,7 +109,7 @@ public:
 		}
 	}
 
-	// A part of an ellipse between two places, as SVG describes it.
+	// An elliptical arc, as SVG describes it.
 	void arcTo(Vec2 radii, float rotation, bool large, bool clockwise, Vec2 to) {
 		const float sine = std::sin(radians(rotation)), cosine = std::cos(radians(rotation));
 		const Vec2 half = (place - to) / 2;
@@ -117,7 +117,7 @@ public:
 		const float length = own.length();
 		if (length == 0) return;
 		if (!(radii.x > 0 && radii.y > 0)) return lineTo(to);
-		const float size = std::max(1.f, length); // radii that don't reach grow
+		const float size = std::max(1.f, length); // radii that are too short grow
 		const float way = std::sqrt(std::max(0.f, size * size / (length * length) - 1)) * (large == clockwise ? -1 : 1);
 		const Vec2 centre{own.y * way, -own.x * way}; // in a circle of that size
 		const auto angle = [&](Vec2 point) { return std::atan2(point.y, point.x) * 180 / std::numbers::pi_v<float>; };
@@ -136,14 +136,14 @@ private:
 	static float radians(float degrees) { return degrees * std::numbers::pi_v<float> / 180; }
 
 	void add(Drawing::Contour::Point point) {
-		if (contours.empty() || contours.back().closed) moveTo(place); // goes on from where the last one was closed
+		if (contours.empty() || contours.back().closed) moveTo(place); // continues where the last one was closed
 		contours.back().points.push_back(point);
 	}
 };
 
 Contours readPath(const char* text) {
 	Pen pen;
-	Vec2 bend; // the last curve's second one, for what goes on smoothly
+	Vec2 bend; // the last curve's second control point, for a smooth continuation
 	char command = 0, last = 0;
 	for (Words words(text); !words.isEmpty(); last = command) {
 		if (!words.isNumber())
@@ -158,7 +158,7 @@ Contours readPath(const char* text) {
 		switch (std::toupper(command)) {
 		case 'M':
 			pen.moveTo(place());
-			command = relative ? 'l' : 'L'; // what follows without a letter
+			command = relative ? 'l' : 'L'; // for more points without a letter
 			break;
 		case 'L':
 			pen.lineTo(place());
@@ -291,7 +291,7 @@ Rect extentOf(const Contours& contours) {
 				include(points[i].place);
 				continue;
 			}
-			// A curve stays within its four points, mostly far within: a few places on it tell enough.
+			// A curve stays within its four points, mostly well within: a few places along it are enough.
 			const Vec2 a = points[i - 1].place, b = points[i].place, c = points[i + 1].place, d = points[i + 2].place;
 			for (const float t : {0.2f, 0.35f, 0.5f, 0.65f, 0.8f}) {
 				const float s = 1 - t;
@@ -352,7 +352,7 @@ public:
 	}
 
 private:
-	// What an element hands down to those inside.
+	// What an element passes on to those inside it.
 	struct Style {
 		std::string fill = "#000", stroke = "none";
 		float fillOpacity = 1, strokeOpacity = 1, width = 1;
@@ -460,7 +460,7 @@ private:
 			made->stops.emplace_back(number(stop, "offset"),
 				color(stop.attribute("stop-color").as_string("#000"), number(stop, "stop-opacity", 1)));
 		if (made->stops.empty()) refuse("a gradient without colours");
-		Transform own; // from the gradient's places to those that its line or circle is given in
+		Transform own; // from the gradient's own units to those of its line or circle
 		made->round = std::strcmp(node.name(), "radialGradient") == 0;
 		if (made->round) {
 			const float radius = number(node, "r", 0.5f);

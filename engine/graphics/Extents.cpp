@@ -50,7 +50,7 @@ Extents::Room Extents::roomOf(const Node& child) {
 	for (const Widget* widget : child.getAll<Widget>()) {
 		if (!widget->staysInside()) return everywhere;
 		addRect(widget->bounds());
-		// What lies below a clip area can't be seen beyond it.
+		// Nothing below a clip area can be seen outside it.
 		if (const auto* panel = dynamic_cast<const Panel*>(widget); panel && panel->clips) {
 			addRect(panel->clipArea());
 			return room;

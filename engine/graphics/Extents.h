@@ -4,8 +4,8 @@
 
 namespace engine {
 
-// How much room each child of a node with many of them takes, with all below it. Remembered until one of them changes, so
-// that a long list costs what it shows: its rows are passed over in groups.
+// How much room each child of a node takes, with everything below it; for nodes with many children. It is remembered
+// until something changes, and children are skipped in groups, so that a long list only costs what it shows.
 class Extents {
 public:
 	static constexpr std::size_t worthwhile = 16; // children

@@ -18,13 +18,13 @@ namespace engine {
 
 namespace {
 
-// The first one that is found counts.
+// The first one that is installed is used.
 constexpr const char* plainFonts[] = {"Inter-SemiBold.otf", "Inter-Medium.otf", "DejaVuSans.ttf"};
 constexpr const char* boldFonts[] = {"Inter-ExtraBold.otf", "Inter-Bold.otf", "DejaVuSans-Bold.ttf"};
-// For what people write in other scripts: they show the letters that the font of the game doesn't have.
+// For text in other scripts: they have the letters that the game's font lacks.
 constexpr const char* otherFonts[] = {"DejaVuSans.ttf", "DroidSansFallbackFull.ttf"};
 
-// Widths are those of letters four times as large, so that they hardly depend on the size of the window.
+// Text is measured at four times its size, so that widths hardly depend on the size of the window.
 constexpr float measuredAt = 4;
 
 std::vector<std::string> systemFolders() {
@@ -43,7 +43,7 @@ using Font = std::unique_ptr<TTF_Font, CloseFont>;
 class Fonts {
 public:
 	static Fonts& instance() {
-		static auto* const fonts = new Fonts; // texts may be held until the very end
+		static auto* const fonts = new Fonts; // never destroyed: texts may be held until the very end
 		return *fonts;
 	}
 
@@ -54,13 +54,13 @@ public:
 		open.clear();
 		clockCharacters.clear();
 	}
-	std::map<std::tuple<char, float, bool>, float> clockCharacters; // how wide they are, by size and boldness
+	std::map<std::tuple<char, float, bool>, float> clockCharacters; // their widths, by size and boldness
 
-	// No font that was got before may be used after it.
+	// Invalidates all fonts that `get` has returned.
 	void tidy() {
 		if (open.size() > 100) open.clear();
 	}
-	// 0 is the plain font, 1 the bold one, and the others follow. Null without such a font.
+	// 0 is the plain font, 1 the bold one, and the others follow. Null if it isn't installed.
 	static constexpr std::size_t firstOther = 2, count = firstOther + std::size(otherFonts);
 	TTF_Font* get(float pixels, std::size_t which) {
 		search();
@@ -68,7 +68,7 @@ public:
 		const std::pair key(int(std::lround(pixels * 4)), which);
 		const auto found = open.find(key);
 		if (found != open.end()) return found->second.get();
-		// A letter size of one point at a fitting resolution: the library takes whole points only.
+		// One point at a matching resolution, because the library only takes whole points.
 		const auto resolution = unsigned(std::max(1, key.first) * 72 / 4);
 		TTF_Font* font = TTF_OpenFontDPI(files[which].c_str(), 1, resolution, resolution);
 		if (!font) {
@@ -113,13 +113,13 @@ private:
 	std::map<std::pair<int, std::size_t>, Font> open; // by size in quarters of a pixel
 };
 
-// Letters of one font, written in one direction.
+// Text of one font, written in one direction.
 struct Run {
 	std::string text;
 	TTF_Font* font;
-	const char* fromRight; // the script, where it is one that is written so, else null
+	const char* fromRight; // the script if it runs from right to left, else null
 
-	// The font, set to these letters: others use it, too.
+	// The font, set up for this text: other runs use it too.
 	TTF_Font* shaped() const {
 		TTF_SetFontDirection(font, fromRight ? TTF_DIRECTION_RTL : TTF_DIRECTION_LTR);
 		TTF_SetFontScriptName(font, fromRight ? fromRight : "Zyyy"); // any
@@ -153,7 +153,7 @@ std::uint32_t codeOf(const std::string& character) {
 	return code;
 }
 
-// Empty without a font.
+// Empty if there is no font.
 std::vector<Run> runsOf(const std::string& text, float pixels, bool bold) {
 	Fonts& fonts = Fonts::instance();
 	fonts.tidy();
@@ -206,7 +206,7 @@ public:
 		return result;
 	}
 
-	// Letters are drawn at the very size at which they are shown.
+	// Letters are drawn at exactly the size they are shown at.
 	float bestScale(float pixelsPerUnit) const override {
 		return std::max(1.f, std::round(std::min(letters * pixelsPerUnit, 400.f) * 4)) / 4 / letters;
 	}
@@ -238,7 +238,7 @@ private:
 
 } // namespace
 
-// Clocks and countdowns are new texts all the time, of characters that were measured long ago.
+// Clocks and countdowns change all the time, but their characters need measuring only once.
 static float widthOfClock(const std::string& text, float size, bool bold) {
 	float width = 0;
 	for (const char character : text) {

@@ -6,8 +6,8 @@
 #include <cmath>
 #include <cstring>
 
-// The painter for pictures that nobody sees in a window: tests, saved pictures, and machines without a graphics device.
-// It smooths and blends as a device does, which the library's own software renderer doesn't.
+// The painter for tests, saved pictures, and machines without a graphics device. It smooths and blends as a device
+// does, which the library's own software renderer doesn't.
 
 namespace engine {
 
@@ -21,7 +21,7 @@ inline bool isEven(const std::uint32_t* texel, int width) {
 	return upper == lower && std::uint32_t(upper) == std::uint32_t(upper >> 32);
 }
 
-// The same four, by the distance of the place from the first (0..255).
+// The same four, blended by the distance from the first (0..255).
 inline std::uint32_t smoothed(const std::uint32_t* texel, int width, std::uint32_t across, std::uint32_t down) {
 	if (isEven(texel, width)) return texel[0];
 	const std::uint32_t both = across * down >> 8;
@@ -29,7 +29,7 @@ inline std::uint32_t smoothed(const std::uint32_t* texel, int width, std::uint32
 		channelsOf(texel[width]) * (down - both) + channelsOf(texel[width + 1]) * both);
 }
 
-// A colour that a picture is drawn with: what stays of each channel, 0 to 256.
+// The tint that a picture is drawn with: how much of each channel remains, 0 to 256.
 struct Tint {
 	std::uint32_t red, green, blue, alpha;
 	bool fades = red == alpha && green == alpha && blue == alpha; // all alike
@@ -41,7 +41,7 @@ struct Tint {
 	}
 };
 
-// Lays one pixel over many, four at a time: byte by byte, as vector instructions do it.
+// Lays one pixel over many, four at a time and byte by byte, which compiles to vector instructions.
 void coverAlike(std::uint32_t* row, int count, std::uint32_t pixel) {
 	const std::uint32_t covered = pixel >> 24, stays = 256 - covered - (covered >> 7);
 	if (covered == 255) std::fill_n(row, count, pixel);
@@ -59,14 +59,14 @@ void coverAlike(std::uint32_t* row, int count, std::uint32_t pixel) {
 	for (; i < count; ++i) cover(row[i], pixel);
 }
 
-// How a value of a triangle's corners changes from pixel to pixel.
+// How a value given at a triangle's corners changes from pixel to pixel.
 struct Slope {
 	double start, right, down;
 	double at(double x, double y) const { return start + right * x + down * y; }
 	bool isLevel() const { return right == 0 && down == 0; }
 };
 
-// The texels that a row of pixels passes in one direction, in 65536ths. It never leaves the texture.
+// The path of a row of pixels through the texels in one direction, in 65536ths. It never leaves the texture.
 struct Way {
 	int place, step;
 
@@ -82,12 +82,12 @@ struct Way {
 	std::uint32_t beyond() const { return std::uint32_t(place) >> 8 & 255; }
 };
 
-// One edge of a triangle, followed from row to row. Where two triangles share an edge, one takes the pixels on it.
+// One edge of a triangle, followed from row to row. If two triangles share an edge, one takes the pixels on it.
 class Edge {
 public:
 	// From one corner to the next, in sixteenths of a pixel; the inside lies on the left.
 	Edge(std::int64_t fromX, std::int64_t fromY, std::int64_t toX, std::int64_t toY, int row) {
-		// A function that is nowhere negative inside; its value at the middle of pixel n is `start` + n * `step`.
+		// A function that is never negative inside; its value at the middle of pixel n is `start` + n * `step`.
 		const std::int64_t x = fromY - toY, y = toX - fromX;
 		const bool takesItsPixels = x > 0 || (x == 0 && y > 0);
 		const std::int64_t start = x * (8 - fromX) + y * (std::int64_t(row) * 16 + 8 - fromY) - !takesItsPixels;
@@ -130,10 +130,10 @@ private:
 
 } // namespace
 
-// A triangle of a picture on its way to the pixels, row by row.
+// Paints a triangle of a picture, row by row.
 class MemoryCanvas::Triangle {
 public:
-	// The corners stand in the order that leaves the inside on their left.
+	// The corners go round with the inside on their left.
 	Triangle(const Pixels& texture, const Point& a, const Point& b, const Point& c)
 		: texture(texture), corners{&a, &b, &c}, u(slope(&Point::u)), v(slope(&Point::v)), red(slope(&Point::r)),
 		  green(slope(&Point::g)), blue(slope(&Point::b)), alpha(slope(&Point::a)),
@@ -164,7 +164,7 @@ private:
 		return {sixteenths(from.x), sixteenths(from.y), sixteenths(to.x), sixteenths(to.y), row};
 	}
 
-	// From the first corner.
+	// Starts at the first corner.
 	Slope slope(float Point::*value) const {
 		const Point &a = *corners[0], &b = *corners[1], &c = *corners[2];
 		const double abX = b.x - a.x, abY = b.y - a.y, acX = c.x - a.x, acY = c.y - a.y;
@@ -215,8 +215,8 @@ private:
 		for (; i < count; ++i) cover(row[i], tint(texels[i]));
 	}
 
-	// Most blocks of pixels lie where the picture has one colour, or none.
-	static constexpr int block = 8, reach = 16, mostStep = 2 * 65536; // texels that a block meets at most at that step
+	// Most blocks of pixels lie where the picture has one colour, or nothing.
+	static constexpr int block = 8, reach = 16, mostStep = 2 * 65536; // `reach`: most texels of a block at that step
 
 	void paintUpright(std::uint32_t* row, int count, Way across, const Way& down) const {
 		const std::uint32_t* texels = texture.row(down.texel());
@@ -253,7 +253,7 @@ private:
 		}
 	}
 
-	// Each texel covers many pixels, or all of them: most large surfaces are of that kind.
+	// Each texel covers many pixels, or all of them, as on most large surfaces.
 	void paintStretched(std::uint32_t* row, int count, Way across, const Way& down) const {
 		const std::uint32_t* texels = texture.row(down.texel());
 		while (count > 0) {

@@ -13,7 +13,7 @@ float cross(Vec2 a, Vec2 b) {
 	return a.x * b.y - a.y * b.x;
 }
 
-// How many pixels a unit of the texture covers, judged by the first triangle that has an extent.
+// How many pixels a unit of the texture covers, judged by the first triangle that isn't flat.
 float density(Vec2 size, std::span<const Vertex> vertices, std::span<const int> indices, float pixelsPerUnit) {
 	for (std::size_t i = 0; i + 2 < indices.size(); i += 3) {
 		const Vertex &a = vertices[indices[i]], &b = vertices[indices[i + 1]], &c = vertices[indices[i + 2]];
@@ -25,7 +25,7 @@ float density(Vec2 size, std::span<const Vertex> vertices, std::span<const int> 
 	return 0;
 }
 
-// Whether a picture stands upright and about as large as its own pixels, judged by its first side.
+// Whether a picture is upright and about as large as its own pixels, judged by its first side.
 bool isPlain(Vec2 first, Vec2 second, float drawnScale, float ownScale) {
 	const bool straight = std::abs(first.x - second.x) < 1e-3f || std::abs(first.y - second.y) < 1e-3f;
 	return straight && std::abs(drawnScale - ownScale) < ownScale * 0.01f;
@@ -40,7 +40,7 @@ void PixelCanvas::triangles(const Texture* texture, std::span<const Vertex> vert
 	if (indices.size() < 3) return;
 	const Atlas::Slot* slot = &Atlas::white();
 	Vec2 extent; // of the texture in pixels of the page
-	// What is plain is drawn pixel by pixel: moved by less than one, stretched by less than a hundredth.
+	// Plain pictures are drawn pixel by pixel: moved by less than one, stretched by less than a hundredth.
 	const Vec2 from = toPixels(vertices[indices[0]].position);
 	Vec2 to = from;
 	float stretch = 1;
@@ -51,7 +51,7 @@ void PixelCanvas::triangles(const Texture* texture, std::span<const Vertex> vert
 		slot = raster.slot.get();
 		extent = texture->size() * raster.scale;
 		if (wholePixels && isPlain(from, toPixels(vertices[indices[1]].position), drawnScale, raster.scale)) {
-			const auto whole = [](float value) { return std::round(value - 0.01f); }; // halves all go one way
+			const auto whole = [](float value) { return std::round(value - 0.01f); }; // rounds all halves the same way
 			to = {whole(from.x), whole(from.y)};
 			stretch = raster.scale / drawnScale;
 		}

@@ -7,8 +7,8 @@
 
 namespace engine {
 
-// A canvas made of pixels, with the origin in its middle. It finds the pixels of each picture; how triangles get onto
-// them is left to its heirs, which thereby show the same.
+// A canvas made of pixels, with the origin in its middle. It prepares the pictures; derived classes only paint the
+// triangles, so they all show the same.
 class PixelCanvas : public Canvas {
 public:
 	PixelCanvas(int width, int height, float pixelsPerUnit);
@@ -17,7 +17,7 @@ public:
 	void pushClip(Rect area) final;
 	void popClip() final;
 
-	bool wholePixels = true; // what stands straight at its own scale is moved onto whole pixels, where it is sharpest
+	bool wholePixels = true; // snaps upright pictures at their own scale to whole pixels, where they are sharpest
 
 protected:
 	struct Point {
@@ -38,7 +38,7 @@ private:
 	Vec2 middle;
 	float scale;
 	std::vector<Area> clips;
-	std::vector<Point> points; // of the call under way
+	std::vector<Point> points; // of the current call
 };
 
 // Paints into memory, without a graphics device.

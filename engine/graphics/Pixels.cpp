@@ -11,7 +11,7 @@ namespace {
 
 using Surface = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
 
-// More than any picture of the game has; a small file may claim to hold billions.
+// More than any picture of the game has; a small file may claim to hold billions of pixels.
 constexpr int longestSide = 8192;
 
 std::uint32_t multiplied(std::uint32_t pixel) {

@@ -22,7 +22,7 @@ struct Pixels {
 	std::uint32_t at(int x, int y) const { return row(y)[x]; }
 
 	static Pixels decode(const std::string& bytes); // PNG, JPEG or SVG; empty for anything else
-	void save(const std::string& file) const;       // as PNG; throws where that fails
+	void save(const std::string& file) const;       // as PNG; throws if that fails
 	void turnGray();
 };
 

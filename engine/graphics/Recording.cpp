@@ -15,10 +15,10 @@ float extent(const Rect& area) {
 	return area.width * area.height;
 }
 
-// Areas that lie close together become one. When there are many, a new one joins the one that wastes least by it.
+// Merges areas that lie close together. If there are many, a new one joins the one that wastes the least.
 void add(std::vector<Rect>& areas, Rect area) {
 	constexpr std::size_t many = 24;
-	constexpr float worthwhile = 1000; // square units: so much may be painted in vain to save an area
+	constexpr float worthwhile = 1000; // square units that may be painted in vain to save an area
 	if (isEmpty(area)) return;
 	const auto waste = [&](const Rect& other) { return extent(around(other, area)) - extent(other) - extent(area); };
 	const auto nearest = std::ranges::min_element(areas, {}, waste);
@@ -40,7 +40,7 @@ void Recording::triangles(const Texture* texture, std::span<const Vertex> corner
 		from = {std::min(from.x, corner.position.x), std::min(from.y, corner.position.y)};
 		to = {std::max(to.x, corner.position.x), std::max(to.y, corner.position.y)};
 	}
-	constexpr float blur = 1.5f; // a picture's edge may fall on the pixel beside it
+	constexpr float blur = 1.5f; // a picture's edge may touch the next pixel
 	const Rect clip = clips.empty() ? everywhere : clips.back();
 	const Rect area{from.x - blur, from.y - blur, to.x - from.x + 2 * blur, to.y - from.y + 2 * blur};
 	steps.push_back({texture, texture ? texture->number : 0, vertices.size(), corners.size(), indices.size(),

@@ -6,8 +6,8 @@
 
 namespace engine {
 
-// Remembers what is drawn on it: it can be compared with another picture, and drawn on a real canvas while the widgets
-// that drew it are still as they were.
+// Records what is drawn, to compare it with another recording and to draw it on a real canvas. It points at the
+// widgets' textures, so it must be drawn before they change.
 class Recording : public Canvas {
 public:
 	void triangles(const Texture* texture, std::span<const Vertex> vertices, std::span<const int> indices) override;
@@ -15,10 +15,10 @@ public:
 	void popClip() override;
 
 	void draw(Canvas& canvas) const;
-	void draw(Canvas& canvas, Rect area) const; // only what can be seen there
-	// Where it looks different from another one: a few areas, none where both look the same.
+	void draw(Canvas& canvas, Rect area) const; // only what can be seen in that area
+	// Where it looks different from an earlier one: a few areas, or none if both look the same.
 	std::vector<Rect> changesSince(const Recording& before) const;
-	void clear(); // keeps its room for the next picture
+	void clear(); // keeps its memory for the next picture
 
 private:
 	struct Step {
@@ -26,7 +26,7 @@ private:
 		std::uint64_t number; // of the texture: another may lie at its address later
 		std::size_t firstVertex, vertices, firstIndex, indices;
 		Rect clip;
-		Rect area; // that it covers within the clip
+		Rect area; // what it covers within the clip
 	};
 	bool looksLike(const Step& step, const Recording& before, const Step& other) const;
 

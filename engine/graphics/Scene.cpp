@@ -82,7 +82,7 @@ void drawScene(Canvas& canvas, Rect view) {
 		for (Widget* widget : shown.node.getAll<Widget>()) {
 			Color color = widget->color;
 			color.a *= shown.alpha;
-			// Outlines reach a little over it.
+			// Outlines reach a little beyond the widget.
 			Rect place = onScreen(shown.node, widget->bounds());
 			place = {place.left - 8, place.bottom - 8, place.width + 16, place.height + 16};
 			const bool outside = widget->staysInside() && isEmpty(common(shown.clip, place));

@@ -11,7 +11,7 @@ class Canvas;
 class Node;
 class Widget;
 
-// Where something stands in the order of drawing: the greater is in front.
+// The order of drawing: the greater is in front.
 struct Rank {
 	int layer = 0;
 	int order = 0;
@@ -22,19 +22,18 @@ struct Rank {
 	auto operator<=>(const Rank&) const = default;
 };
 
-// A shown node on its way to the screen.
+// A node that is shown, and what it takes from those above.
 struct Shown {
 	Node& node;
-	Widget* widget; // null where the node has no look
+	Widget* widget; // null if the node has none
 	Rank rank;
 	Rect clip;       // what the panels above leave visible
 	float alpha = 1; // of all widgets above
 };
 
-// Goes through all that is shown, in tree order; what stands below an invisible clip area is left out.
+// Visits every shown node in tree order, but none below an empty clip area.
 void eachShown(Rect view, const std::function<void(const Shown&)>& visit);
 
-// Draws all that is shown.
 void drawScene(Canvas& canvas, Rect view);
 
 } // namespace engine

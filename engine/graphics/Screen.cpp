@@ -47,14 +47,14 @@ struct Screen::Parts {
 	int height; // in pixels
 	std::unique_ptr<SDL_Window, CloseWindow> window;
 	std::unique_ptr<SDL_Renderer, CloseWindow> renderer;
-	std::shared_ptr<DeviceCanvas::Pages> pages; // none without a device that can draw for us
-	Pixels painted;                             // the last picture that was made without it
-	Recording drawn, next;                      // what the window shows, and what it shall show
-	bool isCurrent = false;                     // the window still shows it
+	std::shared_ptr<DeviceCanvas::Pages> pages; // null without a device that can draw the game
+	Pixels painted;                             // the last picture that was painted in memory
+	Recording drawn, next;                      // what the window shows, and what it shows next
+	bool isCurrent = false;                     // whether the window still shows `drawn`
 
 	float pixelsPerUnit() const { return std::min(float(height) / Screen::height, float(width) / Screen::narrowest); }
 
-	// A margin is left for panels and the window's own border.
+	// Leaves a margin for the desktop's panels and the window's border.
 	static SDL_Point sizeOnDesktop(const Options& options) {
 		SDL_Rect room;
 		if (!options.fitsDesktop || SDL_GetDisplayUsableBounds(0, &room) != 0) return {options.width, options.height};
@@ -65,12 +65,12 @@ struct Screen::Parts {
 
 	void open(const Options& options) {
 #ifdef M_MMAP_THRESHOLD
-		mallopt(M_MMAP_THRESHOLD, 1 << 20); // large pictures give their memory back to the computer
+		mallopt(M_MMAP_THRESHOLD, 1 << 20); // large pictures return their memory to the system
 #endif
-		SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"); // the match keeps it off by itself
+		SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"); // matches turn it off themselves
 		if (SDL_Init(SDL_INIT_VIDEO) != 0)
 			throw std::runtime_error(std::string("There is no display to open a window on: ") + SDL_GetError());
-		// Without a display the library draws for nobody, unless somebody has asked for that.
+		// Without a display the library may draw offscreen, which only makes sense if it was asked for.
 		if (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !SDL_GetHint(SDL_HINT_VIDEODRIVER))
 			throw std::runtime_error("There is no display to open a window on.");
 		SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
@@ -94,7 +94,7 @@ struct Screen::Parts {
 
 	void paintInMemory() {
 		renderer.reset();
-		// Otherwise the pixels would go through the very device that we don't want.
+		// Otherwise the pixels would still go through the device that can't draw the game.
 		if (std::string_view(SDL_GetCurrentVideoDriver()) == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
 		if (!SDL_GetWindowSurface(window.get()))
 			throw std::runtime_error(std::string("Nothing can be drawn in the window: ") + SDL_GetError());
@@ -156,7 +156,7 @@ struct Screen::Parts {
 		picture.draw(canvas, area);
 	}
 
-	// What the device has drawn; empty where it doesn't tell.
+	// What the device has drawn; empty if it can't tell.
 	Pixels readBack() const {
 		Pixels picture(width, height);
 		const bool read =
@@ -164,7 +164,7 @@ struct Screen::Parts {
 		return read ? picture : Pixels();
 	}
 
-	// Paints what has changed, or everything where the window shows something else.
+	// Paints what has changed, or everything if the window shows something else.
 	void showPainted(const Recording& picture, const std::vector<Rect>& changes) {
 		std::vector<SDL_Rect> places;
 		if (isCurrent) {
@@ -176,7 +176,7 @@ struct Screen::Parts {
 			places = {{0, 0, width, height}};
 		}
 		SDL_Surface* surface = SDL_GetWindowSurface(window.get());
-		if (!surface || surface->w != width || surface->h != height) return; // another size is on its way
+		if (!surface || surface->w != width || surface->h != height) return; // the window is being resized
 		for (const auto& [x, y, w, h] : places)
 			SDL_ConvertPixels(w, h, SDL_PIXELFORMAT_RGBA32, painted.row(y) + x, width * 4, surface->format->format,
 				static_cast<std::uint8_t*>(surface->pixels) + y * surface->pitch + x * surface->format->BytesPerPixel,
@@ -249,14 +249,14 @@ void Screen::run() {
 	constexpr double longestTurn = 60; // seconds
 	double last = Clock::realTime();
 	for (auto next = steady_clock::now(); pollEvents();) {
-		// A computer that has slept with the window open tells nobody: it is a pause like any other.
+		// Nothing reports that the computer slept with the window open, but it is a pause like any other.
 		const double now = Clock::realTime();
 		if (now - std::exchange(last, now) > longestTurn && !Device::isPaused()) {
 			Device::pause();
 			Device::resume();
 		}
 		if (Device::isPaused() || Device::isResting()) {
-			if (!Device::isPaused()) draw(); // its window may still be seen
+			if (!Device::isPaused()) draw(); // its window may still be visible
 			std::this_thread::sleep_for(100ms);
 			next = steady_clock::now();
 			continue;
@@ -269,11 +269,11 @@ void Screen::run() {
 			next += frameTime;
 		}
 		draw();
-		if (touch.screens() != screens) { // a slow machine may have taken a second
+		if (touch.screens() != screens) { // on a slow machine, presses made meanwhile were for the old screen
 			if (!pollEvents()) return;
 			touch.forgetPresses();
 		}
-		next = std::max(next, steady_clock::now() - frameTime); // what was missed is not made up for
+		next = std::max(next, steady_clock::now() - frameTime); // missed frames aren't made up for
 		std::this_thread::sleep_until(next);
 	}
 }
@@ -303,7 +303,7 @@ Pixels Screen::picture() const {
 		parts->drawByDevice(picture);
 		if (Pixels drawn = parts->readBack(); !drawn.empty()) return drawn;
 	}
-	parts->isCurrent = false; // what was painted for the window is gone
+	parts->isCurrent = false; // this overwrites what was painted for the window
 	return parts->paint(picture);
 }
 
@@ -321,7 +321,7 @@ bool Screen::pollEvents() {
 	for (SDL_Event event; SDL_PollEvent(&event);) {
 		if (event.type == SDL_WINDOWEVENT) parts->isCurrent = false;
 		if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) parts->measure();
-		// The device has lost what it was given.
+		// The device has lost its textures.
 		if (event.type == SDL_RENDER_DEVICE_RESET || event.type == SDL_RENDER_TARGETS_RESET) {
 			parts->isCurrent = false;
 			if (parts->pages) parts->pages = DeviceCanvas::pagesOn(parts->renderer.get());

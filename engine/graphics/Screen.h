@@ -10,9 +10,8 @@ namespace engine {
 class Stage;
 struct Pixels;
 
-// Where the stage is shown: a window, or a picture in memory when nobody looks. Layouts are drawn for a height of 768
-// units; the width follows the shape of the screen. A window of a stranger shape has bars beside it or above and below.
-// The origin is in the middle, y goes up.
+// Shows the stage in a window, or in memory without one. Layouts are made for a height of 768 units; the width follows
+// the shape of the screen. A window that is too narrow or too wide gets bars. The origin is in the middle, y goes up.
 class Screen {
 public:
 	static constexpr float height = 768;
@@ -22,12 +21,12 @@ public:
 		int width = 1366; // in pixels
 		int height = 768;
 		bool window = false;
-		bool fitsDesktop = false; // as large as it has room for, in that shape
-		bool anyDevice = false;   // also a graphics device that the processor only plays, slower than our own painter
+		bool fitsDesktop = false; // as large as the desktop has room for, in that shape
+		bool anyDevice = false;   // accepts an emulated graphics device too, which is slower than our own painter
 		std::string title = "Touchline";
 		std::string icon = "qiu"; // the name of a sprite
 	};
-	// Throws where a window is asked for and there is no display.
+	// Throws if a window is asked for and there is no display.
 	Screen(Stage& stage, const Options& options);
 	~Screen();
 	static Screen& current();
@@ -38,13 +37,13 @@ public:
 	Rect visible() const;               // in units
 	Vec2 toUnits(Vec2 pixel) const;     // a pixel counted from the upper left corner
 	bool isWide() const;                // 3:2 or wider
-	bool isPainted() const;             // the window's pictures are, without a graphics device
+	bool isPainted() const;             // whether the window is painted in memory, without a graphics device
 	void resize(int width, int height); // in pixels
 
-	// Runs the game until the player quits: 30 frames a second, and at most three for one picture on a slow machine.
+	// Runs the game until the player quits, at 30 frames a second; a slow machine shows only every second or third.
 	void run();
 
-	// Shows the stage as the last frame left it, unless that is what the window shows already.
+	// Shows the stage as the last frame left it, unless the window already does.
 	void draw();
 	Pixels picture() const;             // what a player would see now
 	void save(const std::string& file); // the same, as PNG

@@ -42,7 +42,7 @@ Sprites::Layer parseLayer(const std::string& text) {
 	return layer;
 }
 
-// A stand-in has the colour that its name speaks of.
+// A stand-in has the colour that its name mentions.
 Color family(const std::string& name) {
 	constexpr std::pair<const char*, std::uint32_t> words[] = {{"red", 0xE2504A}, {"green", 0x4CB86A},
 		{"blue", 0x3E8EF0}, {"yellow", 0xFFC93C}, {"gold", 0xFFC93C}, {"orange", 0xFF9A2E}, {"purple", 0x9A5BE0},
@@ -56,7 +56,7 @@ Color family(const std::string& name) {
 class Library {
 public:
 	static Library& instance() {
-		static auto* const library = new Library; // pictures may be held until the very end
+		static auto* const library = new Library; // never destroyed: pictures may be held until the very end
 		return *library;
 	}
 
@@ -73,7 +73,7 @@ public:
 	TextureRef standIn(const std::string& name) {
 		TextureRef& texture = standIns[name];
 		if (!texture) {
-			// It is there without any file, and light, so that it takes on every colour.
+			// It needs no file, and is light, so that it takes on any colour.
 			static const TextureRef plate = drawnTexture(
 				Drawing::read("<svg width='64' height='64'><rect x='2' y='2' width='60' height='60' rx='12' "
 							  "fill='#D2D8E0' stroke='#FFFFFF' stroke-width='3'/></svg>"));
@@ -154,7 +154,7 @@ private:
 		}
 	}
 
-	// In a family `rest` takes the place of {0}, and a name is no member where one of its parts doesn't exist.
+	// In a family `rest` replaces {0}, and a name is only a member if all its parts exist.
 	TextureRef cook(const std::string& name, const Recipe& recipe, const std::string* rest) {
 		Sprites::Composition composition{recipe.size, {}};
 		for (std::string text : split(recipe.layers, ";")) {

@@ -9,10 +9,10 @@
 
 namespace engine {
 
-// The game's pictures, found by name in assets/sprites: SVG and PNG files, and those put together from others.
+// The game's pictures, found by name in assets/sprites: SVG and PNG files, and pictures composed of others.
 class Sprites {
 public:
-	// An unknown name gives a tidy stand-in and is remembered.
+	// An unknown name gives a stand-in and is remembered.
 	static TextureRef get(const std::string& name);
 	static bool exists(const std::string& name);
 	static Vec2 size(const std::string& name); // the picture's own, in units
@@ -20,8 +20,8 @@ public:
 	static TextureRef decode(const std::string& bytes);
 	static TextureRef gray(const TextureRef& texture);
 
-	// Pictures whose names begin with the prefix are put together by the function, from the name to what lies one over
-	// the other; nothing, if there is no such picture.
+	// Pictures whose names begin with the prefix are composed by the function. It turns a name into layers, the
+	// rearmost first, or into nothing if there is no such picture.
 	struct Layer {
 		std::string sprite;
 		Color tint{};
@@ -35,10 +35,10 @@ public:
 	using Composer = std::function<std::optional<Composition>(const std::string& name)>;
 	static void compose(const std::string& prefix, Composer composer);
 
-	// The names that a stand-in has served so far.
+	// The names that have got a stand-in so far.
 	static std::vector<std::string> missing();
 	static void reload();
-	static void forgetUnused(); // lets go of the pixels of what hasn't been on the screen for long
+	static void forgetUnused(); // frees the pixels of what hasn't been on the screen for long
 };
 
 } // namespace engine

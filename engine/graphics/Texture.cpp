@@ -10,13 +10,13 @@ namespace engine {
 std::uint64_t Texture::pictureNumber = 1;
 std::uint64_t Texture::made = 0;
 
-// The scale of the screen, or a power of two above or below it: what grows and shrinks needs few sizes that way.
+// The screen's scale, or that times a power of two, so that a picture that grows or shrinks needs only a few sizes.
 float Texture::bestScale(float pixelsPerUnit) const {
 	constexpr float least = -4, most = 2;
 	const float base = Screen::exists() ? 1 / Screen::current().unitsPerPixel() : 1;
 	const float steps = std::ceil(std::log2(pixelsPerUnit / base) - 0.25f);
 	const float scale = base * std::exp2(std::clamp(steps, least, most));
-	// A last pixel that the picture covers in part would be seen as a pale border where it is stretched that far.
+	// If stretched that far, a last pixel that the picture only partly covers would show as a pale border.
 	return steps > most ? std::max(1.f, std::round(scale)) : scale;
 }
 

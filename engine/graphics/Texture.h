@@ -18,17 +18,17 @@ public:
 	const Borders& borders() const { return edges; }
 
 	struct Raster {
-		float scale; // pixels a unit
+		float scale; // pixels per unit
 		std::unique_ptr<Atlas::Slot> slot;
 		std::uint64_t lastUsed = 0;
 	};
 	const Raster& raster(float pixelsPerUnit) const;
-	void forget(std::uint64_t unusedSince) const; // lets go of pixels that no picture has needed since then
+	void forget(std::uint64_t unusedSince) const; // frees pixels that no picture has needed since then
 
-	// Its pixels, `scale` for a unit; the first one begins at its upper left corner, the last ones may reach over.
+	// Its pixels, `scale` per unit; the first begins at its upper left corner, the last may reach past its edge.
 	virtual Pixels render(float scale) const = 0;
 
-	// The scale to make pixels for, when so many pixels are to cover a unit.
+	// The scale to render at when each unit covers that many pixels.
 	virtual float bestScale(float pixelsPerUnit) const;
 
 	static std::uint64_t pictureNumber; // counts the pictures drawn on the screen

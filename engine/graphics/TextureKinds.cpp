@@ -63,7 +63,7 @@ public:
 
 	Pixels render(float scale) const override {
 		Pixels result(int(std::ceil(size().x * scale - 0.01f)), int(std::ceil(size().y * scale - 0.01f)));
-		// The canvas has its origin in the middle of the pixels, the picture's own lies a little beside it.
+		// The canvas has its origin in the middle of the pixels; the picture's own middle lies slightly off.
 		const Vec2 middle{
 			size().x / 2 - float(result.width) / scale / 2, float(result.height) / scale / 2 - size().y / 2};
 		MemoryCanvas canvas(result, scale);

@@ -12,10 +12,10 @@ namespace engine {
 // The kinds of texture that sprites are made of.
 
 TextureRef drawnTexture(Drawing drawing, Borders borders = {});
-TextureRef pixelTexture(Pixels pixels, Borders borders = {}); // a photograph or the like, a unit for a pixel
+TextureRef pixelTexture(Pixels pixels, Borders borders = {}); // a photograph or the like, one unit per pixel
 TextureRef grayTexture(TextureRef colored);
 
-// One over the other.
+// One layer of a composed texture.
 struct TexturePart {
 	TextureRef texture;
 	Color tint{};

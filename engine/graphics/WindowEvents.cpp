@@ -21,7 +21,7 @@ namespace {
 
 constexpr int mouse = 0;
 
-// Fingers have large numbers of their own; here each gets the smallest one that is free.
+// SDL gives fingers large numbers; here each gets the smallest one that is free.
 int fingerNumber(SDL_FingerID finger, bool goes) {
 	static std::map<SDL_FingerID, int> down;
 	int number = mouse + 1;
@@ -59,7 +59,7 @@ std::optional<Key> keyOf(SDL_Keycode code) {
 	}
 }
 
-// The same by their place on the keyboard, where it writes other signs: Cyrillic or Greek ones, or accents on the digits.
+// The same keys by position, for keyboards that type something else there: Cyrillic, Greek, or accents on the digits.
 std::optional<Key> keyAt(SDL_Scancode place) {
 	switch (place) {
 	case SDL_SCANCODE_J:
@@ -77,7 +77,7 @@ std::optional<Key> keyAt(SDL_Scancode place) {
 	}
 }
 
-// The tab key leads through the fields on show.
+// The tab key moves through the fields on show.
 void leaveFor(const TextInput& input, int way) {
 	auto fields = Stage::current().root().getAllBelow<TextInput>();
 	std::erase_if(fields, [](const TextInput* field) { return !field->node().isShown(); });
@@ -91,7 +91,7 @@ void paste(TextInput& input) {
 	std::string text = copied;
 	SDL_free(copied);
 	while (text.ends_with('\n') || text.ends_with('\r')) text.pop_back(); // a whole line was copied
-	if (!text.empty()) input.typed(text); // a picture was copied, say: what is marked stays
+	if (!text.empty()) input.typed(text); // if a picture was copied, say, the selection stays
 }
 
 SDL_Keycode letterAt(SDL_Scancode place) {
@@ -101,7 +101,7 @@ SDL_Keycode letterAt(SDL_Scancode place) {
 
 void edit(TextInput& input, const SDL_Keysym& key, bool repeats) {
 	const bool isCommand = key.mod & (KMOD_CTRL | KMOD_GUI);
-	// Where the keyboard writes other letters, a command is known by its key's place.
+	// If the keyboard has other letters, commands go by the key's position.
 	const bool isOtherLetter = key.sym > 0x7f && !(key.sym & SDLK_SCANCODE_MASK);
 	switch (isCommand && isOtherLetter ? letterAt(key.scancode) : key.sym) {
 	case SDLK_TAB:
@@ -137,7 +137,7 @@ void handleKey(const SDL_KeyboardEvent& event) {
 	const bool down = event.type == SDL_KEYDOWN;
 	std::optional<Key> key = keyOf(event.keysym.sym);
 	if (!key) key = keyAt(event.keysym.scancode);
-	// Whoever types a text plays nothing with the same keys.
+	// Keys that type text don't control the game.
 	if (TextInput* input = TextInput::focused(); input && key != Key::Escape) {
 		if (down && !input->isComposing()) edit(*input, event.keysym, event.repeat);
 		return;
@@ -149,8 +149,8 @@ void handleKey(const SDL_KeyboardEvent& event) {
 		Keys::current().up(*key);
 }
 
-// Whoever changes to another window with the button held lets it go there, and nobody tells: the window believes that it
-// is still down, and keeps the next press to itself. The mouse's true state helps out.
+// If the player switches to another window with the button held, SDL never learns of its release: it believes that the
+// button is still down, and swallows the next press. The mouse's true state helps out.
 class MouseButton {
 public:
 	void goesDown(Vec2 place) {
@@ -197,7 +197,7 @@ void handleWindow(const SDL_WindowEvent& event) {
 		return Device::setFocused(true);
 	case SDL_WINDOWEVENT_CLOSE:
 		Device::close();
-		if (!Device::isQuitting()) SDL_RaiseWindow(SDL_GetWindowFromID(event.windowID)); // to be asked
+		if (!Device::isQuitting()) SDL_RaiseWindow(SDL_GetWindowFromID(event.windowID)); // to show the question
 		return;
 	default:
 		return;
@@ -206,7 +206,7 @@ void handleWindow(const SDL_WindowEvent& event) {
 
 // While the game rests the mouse isn't meant for it, and neither is the click that brings the window back.
 bool isMeantForOthers(const SDL_Event& event) {
-	constexpr std::uint32_t longestClick = 200; // from the new focus to the press that it came from
+	constexpr std::uint32_t longestClick = 200; // milliseconds from gaining focus to the press that caused it
 	switch (event.type) {
 	case SDL_MOUSEBUTTONDOWN:
 	case SDL_FINGERDOWN:
@@ -283,7 +283,7 @@ bool handleWindowEvent(const SDL_Event& event, Vec2 windowSize, const std::funct
 }
 
 void followTextInput(const std::function<Vec2(Vec2 units)>& toWindow) {
-	static const TextInput* followed = nullptr; // only to notice another one
+	static const TextInput* followed = nullptr; // only to notice a change
 	const TextInput* const input = TextInput::focused();
 	if (std::exchange(followed, input) == input && bool(input) == bool(SDL_IsTextInputActive())) return;
 	if (!input) return SDL_StopTextInput();

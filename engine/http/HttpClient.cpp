@@ -29,7 +29,7 @@ struct Task {
 	HttpResponse response;
 };
 
-// An answer that could not be had or read is told in one line, without anything that the address or the body carries.
+// A failed or unreadable answer is logged in one line, which tells nothing that the address or the body carries.
 void parse(Task& task) {
 	HttpResponse& response = task.response;
 	try {

@@ -15,27 +15,27 @@
 namespace engine {
 
 struct HttpResponse {
-	int status = 0; // 0 where no answer came
+	int status = 0; // 0 if no answer came
 	std::string body;
 	std::vector<std::pair<std::string, std::string>> headers;
 	std::string failure;          // why there is no answer, or no parsed one; empty when all went well
-	std::shared_ptr<void> parsed; // what `parse` of the request made of the body
+	std::shared_ptr<void> parsed; // what the request's `parse` made of the body
 
-	std::string header(std::string_view name) const; // the first of that name, upper and lower case alike; or empty
+	std::string header(std::string_view name) const; // the first of that name, ignoring case; empty if there is none
 };
 
 struct HttpRequest {
 	std::string address;
-	std::optional<FormFields> form = {}; // POST with these fields; GET where there is no form
+	std::optional<FormFields> form = {}; // POST with these fields; GET without a form
 	std::vector<std::pair<std::string, std::string>> headers = {};
-	// Decodes the body, on a worker thread, where an answer with a body came. An error it throws fails the request.
+	// Decodes the body, if there is one, on a worker thread. An error it throws fails the request.
 	std::function<std::shared_ptr<void>(const HttpResponse&)> parse = {};
 	// Called once on the main thread, whether or not an answer came.
 	std::function<void(HttpResponse&)> finished = {};
 };
 
-// Sends requests in the background and hands back their answers in the frame's first step. It keeps the cookies that
-// hosts set, follows redirects, checks certificates, and never sends a request twice or keeps an answer.
+// Sends requests in the background and delivers their answers at the start of a frame. It keeps the cookies that hosts
+// set, follows redirects, checks certificates, and never repeats a request or caches an answer.
 class HttpClient {
 public:
 	struct Limits {
@@ -45,7 +45,7 @@ public:
 	};
 	HttpClient() : HttpClient(Limits()) {}
 	explicit HttpClient(Limits limits);
-	~HttpClient(); // requests under way end without a callback
+	~HttpClient(); // pending requests end without a callback
 
 	static HttpClient& instance(); // the game's own
 
@@ -58,13 +58,13 @@ public:
 	// Sends each request only when the one before has ended, so that a host sees them in the same order every time.
 	void setOneAtATime(bool one);
 
-	// Keeps each answer back for up to so many calls of `deliver`, drawn from the seed, as a slow network would.
+	// Holds each answer back for up to that many calls of `deliver`, at random with that seed, as a slow network would.
 	void setLatency(int deliveries, std::uint64_t seed);
 
 	void clearCookies();
-	// The value of a cookie that an address would get, its name in upper or lower case; empty where there is none.
+	// The value of a cookie that would be sent to an address, its name in any case; empty if there is none.
 	std::string cookie(std::string_view address, std::string_view name) const;
-	// Forgets the requests under way, without a callback, and the cookies. No answer is being read afterwards.
+	// Forgets the pending requests, without a callback, and the cookies. No worker runs afterwards.
 	void reset();
 
 private:

@@ -24,8 +24,8 @@ using Time = std::chrono::steady_clock;
 
 constexpr std::size_t longestHead = 16 << 10, longestForm = 256 << 10; // a whole squad can be sold at once
 constexpr std::ptrdiff_t mostFields = 10'000;
-constexpr std::size_t mostConnections = 32; // at once; others wait at the door
-// All that a connection can have, and what it has for certain: then it gives way to one that waits.
+constexpr std::size_t mostConnections = 32; // at once; others have to wait
+// The longest a connection can last, and what it is sure to get before it gives way to one that waits.
 constexpr std::chrono::milliseconds longestConnection{10'000}, certain{500};
 
 // Why a request isn't answered.
@@ -34,7 +34,7 @@ struct BadRequest {
 	const char* reason;
 };
 
-// What stands before the form.
+// Everything before the form.
 struct Head {
 	std::string method;
 	HttpServer::Request request;
@@ -95,7 +95,7 @@ public:
 	bool givesWay() const { return Time::now() - begin > certain; }
 	short awaited() const { return isAnswered ? POLLOUT : POLLIN; }
 
-	// Takes or gives as much as can be had at once.
+	// Reads or writes as much as it can without waiting.
 	void goOn(const Answer& answer) {
 		if (!isAnswered) read(answer);
 		if (isAnswered) write();
@@ -152,7 +152,7 @@ HttpServer::~HttpServer() {
 
 int HttpServer::listen(int port) {
 	door = socket(AF_INET, SOCK_STREAM | SOCK_NONBLOCK | SOCK_CLOEXEC, 0);
-	const int yes = 1; // a port is free as soon as whoever had it has ended
+	const int yes = 1; // a port is free again as soon as its last user has ended
 	setsockopt(door, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
 	sockaddr_in place{};
 	place.sin_family = AF_INET;

@@ -10,8 +10,8 @@
 
 namespace engine {
 
-// A small web server on loopback, which answers one request after the other on the thread that runs it. It takes no more
-// of a request than a game needs to send: whoever sends too much, too slowly or something else holds up nobody.
+// A small web server on loopback that answers one request after the other on the thread that runs it. It accepts only
+// what a game needs to send, so a client that sends too much, too slowly or something else can't hold up the others.
 class HttpServer {
 public:
 	struct Request {
@@ -19,7 +19,7 @@ public:
 		FormFields fields;                          // of the address and of the form
 		std::map<std::string, std::string> headers; // by name in lower case
 
-		std::string header(const std::string& name) const; // empty where it is missing
+		std::string header(const std::string& name) const; // empty if it is missing
 	};
 	using Answer = std::function<HttpResponse(const Request&)>;
 
@@ -28,7 +28,7 @@ public:
 	HttpServer(const HttpServer&) = delete;
 	HttpServer& operator=(const HttpServer&) = delete;
 
-	// Takes that port, or a free one for 0. Answers the one taken; throws where it isn't free.
+	// Listens on that port, or on any free one for 0. Returns the port; throws if it is taken.
 	int listen(int port);
 	void run(); // until another thread calls `stop`
 	void stop();
@@ -39,7 +39,7 @@ private:
 	Answer answer;
 	int door = -1;
 	std::atomic<bool> stopping = false;
-	std::list<Connection> connections; // in the order of their arrival
+	std::list<Connection> connections; // in order of arrival
 };
 
 } // namespace engine

@@ -61,7 +61,7 @@ List headerLines(const HttpRequest& request) {
 	const auto add = [&](const std::string& line) { lines.reset(curl_slist_append(lines.release(), line.c_str())); };
 	for (const auto& [name, value] : request.headers)
 		if ((name + value).find_first_of("\r\n") == std::string::npos) add(name + ": " + value);
-	add("Expect:"); // long forms go out at once
+	add("Expect:"); // sends long forms without asking first
 	return lines;
 }
 
@@ -108,7 +108,7 @@ std::string CookieJar::find(const std::string& host, std::string_view name) cons
 	curl_easy_getinfo(easy.get(), CURLINFO_COOKIELIST, &first);
 	const List cookies(first, curl_slist_free_all);
 	for (const curl_slist* cookie = first; cookie; cookie = cookie->next) {
-		// Domain, whether its subdomains get it too, path, secure, end, name, value.
+		// Domain, whether its subdomains get it too, path, secure, expiry, name, value.
 		const auto parts = split(cookie->data, "\t");
 		if (parts.size() < 7 || toLower(parts[5]) != toLower(name)) continue;
 		std::string domain = toLower(replace(parts[0], "#HttpOnly_", ""));
@@ -142,14 +142,14 @@ HttpResponse transfer(
 	set(CURLOPT_LOW_SPEED_LIMIT, 1L);
 	set(CURLOPT_LOW_SPEED_TIME, static_cast<long>(limits.silentSeconds));
 	if (isThisMachine(hostOf(request.address))) set(CURLOPT_PROXY, "");
-	// On a connection that was kept and has died, the library would send a request a second time.
+	// If a reused connection turns out to be dead, the library would send the request a second time.
 	set(CURLOPT_FRESH_CONNECT, 1L);
 	set(CURLOPT_FORBID_REUSE, 1L);
 	set(CURLOPT_WRITEFUNCTION, receiveBody);
 	set(CURLOPT_WRITEDATA, &receipt);
 	set(CURLOPT_HEADERFUNCTION, receiveHeader);
 	set(CURLOPT_HEADERDATA, &receipt);
-	set(CURLOPT_QUICK_EXIT, 1L); // whoever closes the game waits for no name server
+	set(CURLOPT_QUICK_EXIT, 1L); // closing the game doesn't wait for a name server
 	set(CURLOPT_NOPROGRESS, 0L);
 	set(CURLOPT_XFERINFOFUNCTION, shallStop);
 	set(CURLOPT_XFERINFODATA, &receipt);

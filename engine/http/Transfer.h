@@ -9,7 +9,7 @@
 
 namespace engine {
 
-// The cookies of all hosts, each under its host name whatever the port. Any thread may use it.
+// The cookies of all hosts, by host name, whatever the port. Any thread may use it.
 class CookieJar {
 public:
 	CookieJar();

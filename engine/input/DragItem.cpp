@@ -19,7 +19,7 @@ void DragItem::onStart() {
 	touch->dragEnd.add({this, &DragItem::dragEnded});
 }
 
-// A list's items stand on its grid, and that in its scroll view. One that is all in sight has nothing to scroll.
+// Items lie on a list's grid, and that in its scroll view. A list that is entirely visible has nothing to scroll.
 bool DragItem::isInLongList() const {
 	const Node* grid = node().parent();
 	const ScrollView* list = grid ? grid->get<ScrollView>() : nullptr;

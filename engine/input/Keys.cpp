@@ -21,7 +21,7 @@ Keys& Keys::current() {
 }
 
 void Keys::down(Key key) {
-	nextUp &= std::uint16_t(~bit(key)); // let go and pressed again within a frame: it is held
+	nextUp &= std::uint16_t(~bit(key)); // released and pressed again within a frame: it is still held
 	nextDown |= bit(key);
 }
 

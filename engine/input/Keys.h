@@ -4,7 +4,7 @@
 
 namespace engine {
 
-// The keys that the game knows. `Escape` is also a phone's back key.
+// The keys that the game uses. `Escape` is also a phone's back key.
 enum class Key : std::uint8_t { Escape, Return, Space, J, K, One, Two, Three, Count };
 
 class Keys {

@@ -112,7 +112,7 @@ void Touch::step() {
 
 std::vector<TouchArea*> Touch::allAt(Vec2 place, const Node* except) const {
 	std::vector<std::pair<Rank, TouchArea*>> found;
-	// A narrow window has room beyond the screen, where things wait out of sight.
+	// Only on the screen: a window may show more than that, where things wait out of sight.
 	const Rect view = Screen::exists() ? Screen::current().visible() : Rect::around({}, {1e6f, 1e6f});
 	eachShown(view, [&](const Shown& shown) {
 		if (!shown.clip.contains(place)) return;
@@ -220,7 +220,7 @@ void Touch::click(const Press& press) {
 	}
 }
 
-// What was dragged falls on the topmost area below it, once its own handlers have decided where it goes.
+// What was dragged is dropped on the topmost area below it, after its own handlers have decided where it goes.
 void Touch::endDrag(const Press& press) {
 	Ref<Node> dragged;
 	for (const Ref<TouchArea>& area : press.areas)

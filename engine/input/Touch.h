@@ -19,9 +19,9 @@ struct Pointer {
 	bool dragging = false; // moved too far for a click
 };
 
-// Where a node takes touches. It has the size of its node's widget unless it is given one. A click goes to the topmost
-// active area under the pointer; one without handlers blocks what is below it. A touch that became a drag or a scroll
-// gives no click, and a drag keeps its area until the release.
+// Where a node can be touched. It has the size of its node's widget unless it is given its own. A click goes to the
+// topmost active area under the pointer; one without handlers blocks what is below it. A touch that became a drag or a
+// scroll is no click, and a drag keeps its area until the release.
 class TouchArea : public Component {
 public:
 	TouchArea();
@@ -30,16 +30,16 @@ public:
 	std::optional<Vec2> areaSize;
 	Vec2 centre;
 	bool passesOn = false; // what is below is touched too
-	bool scrolls = true;   // a drag moves the scroll view above as well
-	bool everyTap = false; // pressed many times in a row: the second half of a double tap counts, too
+	bool scrolls = true;   // a drag also moves the scroll view around it
+	bool everyTap = false; // meant for quick taps: the second half of a double tap counts too
 
 	Actions press;
-	Actions release; // also when the pointer has left the area meanwhile
+	Actions release; // even if the pointer has left the area meanwhile
 	Actions click;
 	Handlers<const Pointer&> dragStart;
 	Handlers<const Pointer&> drag;
 	Handlers<const Pointer&> dragEnd;
-	Handlers<Node&> drop;  // another node was dragged and let go over this one
+	Handlers<Node&> drop;  // another node was dropped on this one
 	Handlers<float> wheel; // notches, up is positive
 
 	Rect area() const;                              // around the node's own place
@@ -48,7 +48,7 @@ public:
 	bool isHovered() const { return hovered; }      // the mouse is over it, not pressed
 
 protected:
-	virtual bool takesTouches() const { return true; } // one that doesn't still blocks what is below it
+	virtual bool takesTouches() const { return true; } // if not, it still blocks what is below it
 	virtual void onTouchChange() {}                    // one of the three above has changed
 	virtual void onClick() {}                          // before the handlers
 
@@ -64,32 +64,32 @@ class Touch {
 public:
 	static Touch& current();
 
-	// What a window or a test reports; it is acted on in the frame's input step.
+	// Reported by a window or a test, and acted on in the frame's input step.
 	void down(int id, Vec2 place);
 	void move(int id, Vec2 place);
 	void up(int id, Vec2 place);
 	void wheel(Vec2 place, float notches);
 
 	void step();
-	// The topmost active touch area at that place, or null. `except` and all below it is looked through.
+	// The topmost active touch area at that place, or null. Ignores `except` and everything below it.
 	TouchArea* at(Vec2 place, const Node* except = nullptr) const;
-	// Ends the press of this area and all below it: no click, no further drag.
+	// Cancels the presses on this node and everything below it: no click, no further drag.
 	void letGo(const Node& node);
-	// The drag of this area moves no scroll view any more.
+	// The drag of this area no longer scrolls anything.
 	void stopScrolling(const TouchArea& area);
-	const Pointer* pointer(const TouchArea& area) const; // that holds it
-	// What lies under the finger may have changed. Whoever taps twice by habit means one tap: for a moment, presses near
-	// the last one do nothing, but on areas that take every tap.
+	const Pointer* pointer(const TouchArea& area) const; // the one that holds it, or null
+	// To be called when what lies under the finger may change. Many people double-tap by habit and mean one tap: for a
+	// moment, presses near the last one do nothing, except on areas that take every tap.
 	void expectDoubleTap();
 	bool isDoubleTap(Vec2 place) const; // a press there would do nothing now
-	// Another screen has come. Who pressed before he could see it meant the one before: what has been reported by then
-	// does nothing.
+	// Another screen has appeared. Presses made before the player could see it were meant for the last one, and are
+	// ignored.
 	void expectScreen();
-	int screens() const { return screenCount; } // that have come so far
+	int screens() const { return screenCount; } // that have appeared so far
 	void forgetPresses();                       // that are reported and not yet acted on
-	// Whether a pointer went down in this frame on anything but this node and what is below it.
+	// Whether a pointer went down in this frame anywhere but on this node and those below it.
 	bool pressedOutside(const Node& node) const;
-	bool enabled = true; // while it isn't, nothing on the screen can be touched
+	bool enabled = true; // if not, nothing on the screen can be touched
 
 private:
 	struct Event {
@@ -107,7 +107,7 @@ private:
 		Ref<ScrollView> scrolling;          // the one that it moves
 	};
 
-	std::vector<TouchArea*> allAt(Vec2 place, const Node* except) const; // the topmost first, as far as they pass on
+	std::vector<TouchArea*> allAt(Vec2 place, const Node* except) const; // topmost first, as far as touches pass on
 	void press(int id, Vec2 place);
 	void follow(Press& press);
 	void beginDrag(Press& press);
@@ -121,7 +121,7 @@ private:
 
 	std::vector<Event> events;
 	std::vector<Press> presses;
-	std::vector<Ref<TouchArea>> wentDown; // in this frame, the topmost of each pointer
+	std::vector<Ref<TouchArea>> wentDown; // in this frame: the topmost area under each pointer
 	Ref<TouchArea> hovered;
 	Vec2 lastPress{1e6f, 1e6f}; // nowhere yet
 	double doubleTapEnd = 0;    // in game time

@@ -9,15 +9,15 @@
 #include <variant>
 #include <vector>
 
-// Records that FIELDS describes, from and to JSON.
+// Converts records described by FIELDS to and from JSON.
 //
-// Reading goes by exact name. Unknown keys are ignored; an absent key or null keeps what the member holds, so a missing
-// list differs from an empty one where the member is a std::optional. Numbers, texts and flags convert into one another,
-// 64-bit integers exactly; a text that is no date reads as none. Anything else that does not fit is a JsonError.
+// Names must match exactly. Unknown keys are ignored; an absent key or null leaves the member as it is, so a missing
+// list differs from an empty one if the member is a std::optional. Numbers, texts and flags convert into one another,
+// 64-bit integers exactly; a text that isn't a date reads as none. Anything else that doesn't fit is a JsonError.
 
 namespace engine {
 
-// A text that is no JSON or does not fit the record. The message names the place, never the content.
+// A text that isn't JSON or doesn't fit the record. The message names the place, never the content.
 struct JsonError : std::runtime_error {
 	using std::runtime_error::runtime_error;
 };
@@ -41,8 +41,8 @@ std::string toJson(const T& value) {
 	return writeJson(&value, *valueType<T>());
 }
 
-// JSON of any shape, for the few places that have no record for it: files of other programs, answers put together from
-// parts. What is asked for and isn't there reads as null, and null as the fallback.
+// JSON of any shape, for the few places that have no record for it: files of other programs, and answers put together
+// from parts. What isn't there reads as null, and null as the fallback.
 class JsonValue {
 public:
 	struct Member;
@@ -103,7 +103,7 @@ struct JsonValue::Member {
 	JsonValue value;
 };
 
-// Here, where it is known what a member is.
+// Defined here because they need the complete Member.
 inline JsonValue::JsonValue(bool value) : content(value) {}
 inline JsonValue::JsonValue(int value) : content(std::int64_t{value}) {}
 inline JsonValue::JsonValue(std::int64_t value) : content(value) {}

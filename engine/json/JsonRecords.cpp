@@ -75,7 +75,7 @@ bool store(void* member, const std::optional<Value>& value) {
 }
 
 bool storeScalar(const Scalar& scalar, void* member, Kind kind) {
-	// An empty text says as little as null does.
+	// An empty text counts as null.
 	const bool blank = scalar.form == Scalar::Form::Text && scalar.text.empty();
 	if (blank && kind != Kind::Text && kind != Kind::DateTime) return kind < Kind::Text;
 	switch (kind) {
@@ -102,7 +102,7 @@ bool storeScalar(const Scalar& scalar, void* member, Kind kind) {
 	}
 }
 
-// Fills a value while the JSON goes by, without a tree in between.
+// Fills a value while the JSON is parsed, without a tree in between.
 class RecordSink : public JsonSink {
 public:
 	RecordSink(void* value, const ValueType& type) : next{value, &type} {}
@@ -144,7 +144,7 @@ public:
 private:
 	struct Place {
 		void* value = nullptr;           // null for an element that is not made yet
-		const ValueType* type = nullptr; // null for what nobody asked for
+		const ValueType* type = nullptr; // null for what the record doesn't have
 	};
 	struct Level {
 		void* value;
@@ -199,7 +199,7 @@ private:
 		return true;
 	}
 
-	// After a value: the next one of a list is an element again, the next one of an object waits for its key.
+	// After a value, the next one in a list is another element; in an object its key comes first.
 	bool done() {
 		if (skipped > 0 || levels.empty()) return true;
 		const Level& level = levels.back();
@@ -228,14 +228,14 @@ private:
 
 	Place next;
 	std::vector<Level> levels;
-	std::size_t skipped = 0; // levels of what nobody asked for
+	std::size_t skipped = 0; // levels of what the record doesn't have
 	std::unordered_map<const RecordType*, Steps> known;
 };
 
 // Sends what a record holds to a sink.
 void send(const void* value, const ValueType& type, JsonSink& sink) {
 	const auto number = [&](const std::string& written) {
-		// The digits decide, so that a float of 0.1 is no 0.10000000149.
+		// Goes by the written digits, so that a float of 0.1 doesn't become 0.10000000149.
 		const double real = toDouble(written, NAN);
 		std::isfinite(real) ? sink.real(real, written) : sink.null();
 	};

@@ -7,15 +7,15 @@
 #include <string_view>
 #include <vector>
 
-// How JSON travels inside this folder: a text, a record or a JsonValue sends one event for each thing in it, and a sink
-// makes a text, a record or a JsonValue of them.
+// How JSON is passed around in this folder: a text, a record or a JsonValue sends an event for each thing in it, and a
+// sink turns the events into a text, a record or a JsonValue.
 
 namespace engine {
 
-// An event answers false to end the reading; `problem` then says why.
+// An event returns false to end the reading; `problem` then says why.
 class JsonSink {
 public:
-	// Deeper than any answer or file of the game; what goes on below would only exhaust the stack.
+	// Deeper than any answer or file of the game; nesting beyond it would only exhaust the stack.
 	static constexpr std::size_t DEEPEST = 200;
 
 	virtual ~JsonSink() = default;
@@ -76,11 +76,11 @@ private:
 	bool put(std::string_view written);
 	bool open(char start, char end);
 	void separate();
-	std::string ends;        // the brackets still to come
-	bool isFollower = false; // something stands before, on the same level
+	std::string ends;        // the closing brackets still to come
+	bool isFollower = false; // something precedes it on the same level
 };
 
-// Throws JsonError where the text is no JSON or the sink refuses it.
+// Throws JsonError if the text isn't JSON or the sink refuses it.
 void parseJson(std::string_view text, JsonSink& sink);
 bool sendJson(const JsonValue& json, JsonSink& sink);
 

@@ -10,7 +10,7 @@ namespace engine {
 
 namespace {
 
-// Passes on what the library's parser meets.
+// Passes on the events of the library's parser.
 class ParserEvents : public nlohmann::json_sax<nlohmann::json> {
 public:
 	explicit ParserEvents(JsonSink& sink) : sink(sink) {}

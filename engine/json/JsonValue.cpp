@@ -50,7 +50,7 @@ bool JsonValue::has(std::string_view key) const {
 const JsonValue& JsonValue::operator[](std::string_view key) const {
 	static const JsonValue nothing;
 	const Members& all = members();
-	// Of a key that stands twice the last one counts, as it does for a record.
+	// If a key appears twice, the last one counts, as it does for a record.
 	const auto found = std::find_if(all.rbegin(), all.rend(), [&](const Member& member) { return member.key == key; });
 	return found == all.rend() ? nothing : found->value;
 }

@@ -64,7 +64,7 @@ bool parseNumber(const std::string& text, T& value) {
 	return true;
 }
 
-// Numbers with spaces between them; answers how many, 0 for anything else.
+// Numbers with spaces between them; returns how many, or 0 for anything else.
 int parseNumbers(const std::string& text, float (&values)[3]) {
 	const char* at = text.data();
 	const char* const end = at + text.size();

@@ -11,15 +11,15 @@
 #include <type_traits>
 #include <vector>
 
-// What a layout file may wire in a class. In the class body:
+// What a layout file can wire up in a class. In the class body:
 //
 //	BIND(SkillDetailView, bg, scrollView, grid)    // members: widgets, nodes, lists of them, and plain values
 //	HANDLERS(SkillDetailView, clickCloseView)      // operations that a click or another event may call or start
 //
-// A class with neither says COMPONENT(SkillDetailView). What a base lists is inherited.
+// A class with neither says COMPONENT(SkillDetailView). What a base class lists is inherited.
 //
-// A class that many sources include, or whose members point at classes that its header only declares, says BOUND(Match)
-// in its body and lists them in its source, either list may be empty: BOUND_MEMBERS(Match, ball, home) and
+// A class that many sources include, or whose members point at classes only declared in its header, says BOUND(Match)
+// in its body and has both lists, even empty ones, in its source: BOUND_MEMBERS(Match, ball, home) and
 // BOUND_HANDLERS(Match, clickSkip).
 
 namespace engine {
@@ -28,24 +28,24 @@ struct Pointer;
 
 struct Member {
 	const char* name;
-	const char* kind;                                   // for messages: what must stand there
-	void* (*find)(void* owner);                         // where the owner has it: what the next two take
-	bool (*wire)(void* member, Object& target);         // a node or widget; false if the target isn't of that kind
-	bool (*set)(void* member, const std::string& text); // a plain value; false if the text is none
-	bool isList = false;                                // of widgets: it may be wired several times
+	const char* kind;                                   // for messages: what is expected there
+	void* (*find)(void* owner);                         // its address in the owner, for the next two
+	bool (*wire)(void* member, Object& target);         // points it at a node or widget; false if it is of another kind
+	bool (*set)(void* member, const std::string& text); // sets a plain value; false if the text isn't one
+	bool isList = false;                                // of widgets, so it may be wired several times
 };
 
-// One of the two is empty: an operation takes the node that raised the event, or nothing, or the pointer that drags.
+// An operation takes nothing, the node that raised the event, or the pointer that drags. Only one of the two is set.
 struct Operation {
 	const char* name;
 	Action (*bind)(void* owner);
 	Handler<const Pointer&> (*bindDrag)(void* owner);
 };
 
-// One BIND, HANDLERS or COMPONENT line. A class may have several, its bases too.
+// One BIND, HANDLERS or COMPONENT line. A class may have several, and so may its bases.
 struct ClassLine {
 	const char* name;
-	std::unique_ptr<Component> (*make)(); // answers null for an abstract class
+	std::unique_ptr<Component> (*make)(); // returns null for an abstract class
 	void* (*cast)(Component& component);  // null unless the component is of that class or derives from it
 	std::initializer_list<Member> (*members)();
 	std::initializer_list<Operation> (*operations)();
@@ -56,11 +56,11 @@ struct ClassLine {
 	static const ClassLine* first;
 };
 
-// A class by its name, with all that its own lines and those of its bases list.
+// A class found by its name, with everything that it and its bases list.
 struct ClassInfo {
 	template <class Entry>
 	struct Bound : Entry {
-		void* (*cast)(Component& component); // to the owner that the entry takes
+		void* (*cast)(Component& component); // to the owner that the entry expects
 		const char* className;
 	};
 	const char* name;

@@ -9,7 +9,7 @@
 
 namespace engine {
 
-// One layout file, read and checked: all that is left to do is to build it, as often as it is asked for.
+// A layout file that has been read and checked, and can be built as often as needed.
 class Blueprint {
 public:
 	struct Part {
@@ -33,10 +33,10 @@ public:
 	std::vector<Step> wires;    // members that point to widgets
 	std::vector<Step> handlers; // last, so that setting a value calls none
 
-	// The components' hooks run when all of this is done.
+	// Builds all of this, then calls the components' first hooks.
 	Node& build(Node& parent) const;
 
-	static std::unique_ptr<Node> looseNode(); // to try out what takes a node
+	static std::unique_ptr<Node> looseNode(); // to test whether a member takes a node
 };
 
 } // namespace engine

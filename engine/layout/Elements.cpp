@@ -21,7 +21,7 @@ namespace engine {
 
 namespace {
 
-// The words for the values of an enumeration, in its order.
+// The words for the values of an enumeration, in order.
 std::vector<const char*> words(Label::Fit) {
 	return {"free", "shrink", "wrap", "cut"};
 }
@@ -76,7 +76,7 @@ struct Value<std::optional<T>> {
 	}
 };
 
-// What a pointer to a member or to an operation with one argument belongs to and takes.
+// The class and the type of value that a pointer to a member, or to an operation with one argument, stands for.
 template <class T>
 struct Place;
 template <class Class, class Type>
@@ -174,7 +174,7 @@ Change<Placement> readInset(const std::string& text) {
 	return [inset](Placement& placement) { placement.inset = inset; };
 }
 
-// "top left", "bottom"; with "screen" those of the visible area in place of the parent's.
+// "top left", "bottom"; "screen" means those of the visible area instead of the parent's.
 Change<Placement> readAnchor(const std::string& text) {
 	Placement::Anchor anchor;
 	for (const std::string& word : split(text, " ")) {

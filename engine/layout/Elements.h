@@ -7,7 +7,7 @@
 #include <string>
 #include <vector>
 
-// The words of layout files: elements, attributes and events. Elements.cpp lists them all; docs/layouts.md explains them.
+// The words of layout files: elements, attributes and events. Elements.cpp lists them; docs/layouts.md explains them.
 
 namespace engine {
 
@@ -19,16 +19,16 @@ struct ComponentKind {
 struct ElementKind {
 	const char* name;
 	std::vector<ComponentKind> components;
-	// How the element would be written out: attributes that it has unless the file sets them, and parts that it brings
-	// along unless the file has one of that name. An optional part is there only if one of its attributes is set.
+	// The element written out in full: attributes that it has unless the file sets them, and parts that it gets unless
+	// the file has one of that name. An optional part is only there if one of its attributes is set.
 	const char* defaults = nullptr;
 	bool ofParent = false; // its components belong to the node of the element around it
 
 	static const ElementKind* find(const std::string& name);
 };
 
-// An attribute or an event belongs to a kind of component. Every element that has one may carry it; to others the
-// component is added, if it `adds` itself.
+// An attribute or an event belongs to a kind of component, and any element that has one may use it. If it `adds`, other
+// elements get the component.
 struct Attribute {
 	const char* name;
 	std::string takes; // for messages: "a number"
@@ -45,12 +45,12 @@ struct Event {
 	ComponentKind owner;
 	bool adds;
 	void (*bind)(Component& component, const Operation& operation, void* owner);
-	bool drags; // hands over the pointer
+	bool drags; // passes the pointer
 
 	static const std::vector<Event>& all();
 };
 
-// A member of one of the engine's own widgets that names another widget of the file.
+// A member of one of the engine's own widgets that points at another widget of the file.
 struct Reference {
 	Member member;
 	void* (*cast)(Component& component);

@@ -11,7 +11,7 @@ namespace engine {
 
 namespace {
 
-std::map<std::string, std::string> addedFiles; // of Layout::add
+std::map<std::string, std::string> addedFiles; // from Layout::add
 std::map<std::string, Blueprint> blueprints;   // by layout name; a template's is "file#template"
 
 Source load(const std::string& name) {
@@ -64,7 +64,7 @@ std::vector<std::string> Layout::check(const std::string& name) {
 std::vector<std::string> Layout::checkAll() {
 	std::vector<std::string> mistakes;
 	std::set<std::string> wired;
-	std::map<std::string, std::string> unwired; // one message a member
+	std::map<std::string, std::string> unwired; // one message per member
 	for (const std::string& file : Resources::list("Prefabs")) {
 		if (!file.ends_with(".xml")) continue;
 		try {

@@ -13,7 +13,7 @@ class LayoutError : public std::runtime_error {
 	using std::runtime_error::runtime_error;
 };
 
-// Screens, cells and widgets described in XML files, found by the path that the code names ("Prefabs/mainView/login").
+// Screens, cells and widgets described in XML files, found by path ("Prefabs/mainView/login").
 class Layout {
 public:
 	static bool exists(const std::string& name);
@@ -30,10 +30,10 @@ public:
 
 	// The mistakes of one layout, and the members of its classes that nothing wires, each with file and line.
 	static std::vector<std::string> check(const std::string& name);
-	// The same for all layouts there are; a member counts as wired if one layout with its class wires it.
+	// The same for all layouts; a member counts as wired if any layout with its class wires it.
 	static std::vector<std::string> checkAll();
 
-	// A layout that is no file, as tests need it.
+	// Adds a layout without a file, for tests.
 	static void add(const std::string& name, const std::string& xml);
 };
 

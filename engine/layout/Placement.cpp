@@ -31,7 +31,7 @@ void Placement::placeBelow(const Node& node) {
 }
 
 Rect Placement::around(bool screen) const {
-	Vec2 shift; // from there to the parent, while nothing is scrolled
+	Vec2 shift; // from there to the parent, as if nothing were scrolled
 	for (const Node* above = node().parent(); above; above = above->parent()) {
 		const Widget* widget = screen ? nullptr : above->get<Widget>();
 		if (widget && widget->width() > 0 && widget->height() > 0) {
@@ -44,7 +44,7 @@ Rect Placement::around(bool screen) const {
 	return Rect::around(-shift, visibleSize());
 }
 
-// What is scrolled stays so: its node has moved, and its window back.
+// Keeps what is scrolled as it is: scrolling moves the node, and its clip area back by as much.
 void Placement::moveTo(const Vec3& position) {
 	const Panel* panel = get<Panel>();
 	node().setPosition(panel ? position - panel->clipOffset : position);

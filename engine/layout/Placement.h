@@ -6,8 +6,8 @@
 
 namespace engine {
 
-// What code has fitted to the screen. It is told when the window has got another shape and everything stands in its place
-// there.
+// A component that fits things to the screen in code. It is called when the window has changed its shape and everything
+// else is in its new place.
 class FollowsScreen {
 public:
 	virtual void followScreen() = 0;
@@ -16,8 +16,8 @@ protected:
 	~FollowsScreen() = default;
 };
 
-// Keeps a node at an edge or corner of what is around it, or as large as that, on screens of every shape. Around it is
-// the nearest widget above that has a size, else the visible area.
+// Keeps a node at an edge or corner of its surroundings, or as large as them, on screens of every shape. They are the
+// nearest widget above that has a size, or else the visible area.
 class Placement : public Component {
 public:
 	struct Anchor {
@@ -25,10 +25,10 @@ public:
 		bool ofScreen = false;
 	};
 	std::optional<Anchor> anchor; // its node's own position is the offset from there
-	std::optional<Vec2> inset;    // gives its widget the size around it, less this much on either side
+	std::optional<Vec2> inset;    // its widget fills its surroundings, less this much on each side
 
 	void place();
-	static void placeBelow(const Node& node); // code has given the node another size
+	static void placeBelow(const Node& node); // for code that has resized the node
 
 private:
 	Rect around(bool screen) const; // in the parent's units

@@ -34,7 +34,7 @@ bool hasAttribute(const ElementKind& kind, const std::string& name) {
 	});
 }
 
-// Moves the attributes that are meant for a part to it: "label.color", and those that only the part has.
+// Moves attributes that are meant for a part to it: "label.color", and those that only the part has.
 void handOver(Source& source, const ElementKind& kind, Source& part) {
 	const ElementKind& partKind = *ElementKind::find(part.element);
 	const std::string prefix = part.label() + ".";
@@ -97,7 +97,7 @@ void Reader::readElement(Source& source, int parent, const Scope* around, const 
 	if (!id.empty()) wire(element, id);
 }
 
-// The named file's outermost element takes this one's place; what is written here counts before what is written there.
+// Replaces this element by the outermost one of the named file; attributes written here override those written there.
 void Reader::include(Source& source, int parent, const Scope* around, const std::string& fallbackName) {
 	const std::string name = source.take("file");
 	if (std::ranges::find(including, name) != including.end()) return fault(source, name + " includes itself");
@@ -163,7 +163,7 @@ int Reader::addPiece(Element& element, std::unique_ptr<Component> (*make)()) {
 	return piece;
 }
 
-// Where a class of the element is itself a kind of the widget that the element names, it takes that widget's place.
+// If a class of the element derives from one of the components that the element brings, it replaces that component.
 void Reader::addPieces(Element& element, const ElementKind& kind) {
 	std::vector<const ClassInfo*> classes;
 	for (const std::string& name : wordsOf(element.source.take("class"))) {
@@ -179,7 +179,7 @@ void Reader::addPieces(Element& element, const ElementKind& kind) {
 		element.scope.uses.push_back({addPiece(element, info->make), info, element.source.place()});
 }
 
-// As they appear, with the scales of all that is around them.
+// Checks sizes as they appear, with the scales of everything around.
 void Reader::checkSizes(const Source& source, int parent) {
 	const auto height = [&](const char* attribute) {
 		const std::string* text = source.find(attribute);
@@ -219,7 +219,7 @@ void Reader::readNodeAttributes(Element& element) {
 	read("tag", std::string(), [](Node& node, const std::string& tag) { node.setTag(tag); });
 	read("at", Vec3(), [](Node& node, const Vec3& place) { node.setPosition(place); });
 	read("hidden", false, [](Node& node, bool hidden) { node.setActive(!hidden); });
-	// One number turns in the plane and scales alike in all directions.
+	// A single number rotates in the plane, and scales alike in all directions.
 	float single = 0;
 	if (const std::string* text = source.find("rotation"); text && parseValue(*text, single)) {
 		source.take("rotation");
@@ -233,7 +233,7 @@ void Reader::readNodeAttributes(Element& element) {
 	read("scale", Vec3(), [](Node& node, const Vec3& scale) { node.setScale({scale.x, scale.y, 1}); });
 }
 
-// What a class of the game lists counts before what the engine's widgets know by the same name.
+// What a class of the game lists overrides what the engine's widgets call by the same name.
 void Reader::readAttribute(Element& element, const Source::Written& written) {
 	if (written.name == "moment") return readMoments(element, written.value);
 	const bool known = readMember(element, written) || readValue(element, written, false) ||
@@ -362,7 +362,7 @@ void Reader::readMoments(Element& element, const std::string& text) {
 	}
 }
 
-// Points the member to what it fits at that part: one of the components, the element's own first, or the node itself.
+// Points the member at whatever fits at that part: one of the components, the element's own first, or the node itself.
 bool Reader::wireTo(
 	int piece, void* (*cast)(Component&), const Member& member, int part, const std::vector<int>& first) {
 	const auto add = [&](auto&& target) {

@@ -12,7 +12,7 @@
 namespace engine {
 
 // Turns one layout file into a blueprint and checks every word of it against the engine's elements and the game's
-// classes. It goes on behind a mistake, so that one look tells them all.
+// classes. It goes on after a mistake, so that all are reported at once.
 class Reader {
 public:
 	using Load = std::function<Source(const std::string& name)>;
@@ -23,8 +23,8 @@ public:
 	Blueprint blueprint;
 	std::map<std::string, Blueprint> templates;
 	std::vector<std::string> mistakes;
-	std::vector<std::string> tooSmall;      // texts that can't be read and buttons that can't be hit on a phone
-	std::vector<std::string> missingAround; // what a file without classes needs of the one that includes it
+	std::vector<std::string> tooSmall;      // texts too small to read and buttons too small to hit on a phone
+	std::vector<std::string> missingAround; // what a file without classes needs from the one that includes it
 	struct Unwired {
 		std::string member; // "Shop::list"
 		std::string place;
@@ -33,7 +33,7 @@ public:
 	std::set<std::string> wired; // members, written in the same way
 
 private:
-	// A class of an element, with the component that is of it.
+	// A class of an element, with its component.
 	struct Use {
 		int piece;
 		const ClassInfo* info;
@@ -50,7 +50,7 @@ private:
 		std::vector<int> pieces; // its own
 		Scope& scope;
 	};
-	// An attribute that names another element, looked for when all are known.
+	// An attribute that names another element, resolved when all are known.
 	struct Pointing {
 		int owner;
 		void* (*cast)(Component& component);
@@ -84,13 +84,13 @@ private:
 
 	Load load;
 	std::vector<std::string> including;
-	std::vector<std::unique_ptr<Component>> samples; // one a piece, to ask what it is
-	std::vector<float> scales;                       // one a part: how much smaller or larger it appears
+	std::vector<std::unique_ptr<Component>> samples; // one per piece, to ask what it is
+	std::vector<float> scales;                       // one per part: how much smaller or larger it appears
 	std::deque<Scope> scopes;
 	std::set<std::pair<int, std::string>> wiredIds; // by the piece that has the member
 	std::vector<Pointing> pointings;
 	std::multimap<std::string, int> labels; // parts by name and id
-	std::vector<Unwired> unwiredInside;     // templates
+	std::vector<Unwired> unwiredInside;     // in templates
 };
 
 } // namespace engine

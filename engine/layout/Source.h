@@ -20,13 +20,13 @@ struct Source {
 	int line = 0;
 	bool included = false; // from another file than the classes around it
 
-	// The outermost element of an XML text. Throws a LayoutError where it is none.
+	// The outermost element of an XML text. Throws a LayoutError if it isn't XML.
 	static Source parse(std::string_view xml, const std::string& file);
 
 	const std::string* find(std::string_view name) const; // an attribute's value, or null
 	std::string take(std::string_view name);              // the same, and removes it
 	void set(const std::string& name, const std::string& value);
-	std::string label() const; // by which the file calls it: its name or id
+	std::string label() const; // what the file calls it: its name or id, else the element
 	std::string place() const; // "login.xml:12"
 };
 

@@ -5,8 +5,8 @@
 
 namespace engine {
 
-// An optional value in memory of its own. The header that declares a member of this kind needs no more than the name of
-// its class; who makes, copies or reads it includes the class itself.
+// An optional value in memory of its own. A header that has such a member only needs to declare its class; code that
+// makes, copies or reads it includes the class itself.
 template <class T>
 class Apart {
 public:

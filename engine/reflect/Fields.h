@@ -13,8 +13,8 @@
 #include <type_traits>
 #include <vector>
 
-// A record names its fields once, with FIELDS. From that line come its table, its rows and its JSON: ordinary code that
-// walks over the plain descriptions below, compiled once and not for every record.
+// A record lists its fields once, with FIELDS. Its table, its rows and its JSON all follow from that line, by ordinary
+// code that walks over the plain descriptions below and is compiled once, not for every record.
 
 namespace engine {
 
@@ -61,9 +61,9 @@ struct RecordType {
 	void* (*toBase)(void* record);
 	std::span<const Field> own;
 
-	// All fields, the base's first. `find` of an inherited field takes the base; `member` below does that step.
+	// Null if there is no such field. `find` of an inherited field takes the base; `member` does that step itself.
 	const Field* field(const std::string& name) const;
-	void* member(void* record, const std::string& name) const; // null where there is none of that name
+	void* member(void* record, const std::string& name) const; // null if there is none of that name
 	// Calls visit(field, member) for every field, the base's first.
 	template <class Visit>
 	void each(void* record, Visit&& visit) const {
@@ -85,7 +85,7 @@ concept Described = requires {
 template <class T>
 const ValueType* valueType();
 
-// A bool for lists: std::vector<bool> packs its elements and has none that could be pointed at.
+// A bool for lists: std::vector<bool> packs its elements, so they can't be pointed at.
 struct Flag {
 	bool value = false;
 	Flag(bool value = false) : value(value) {}
@@ -178,13 +178,13 @@ const ValueType* valueType() {
 	return &detail::Described_<T>::type;
 }
 
-// What a member is called in tables and JSON. The text lasts as long as the program.
+// A member's name in tables and JSON. The text lasts as long as the program.
 const char* fieldName(const char* member);
 
 } // namespace engine
 
 // FIELDS(Class, a, b, c) in the class body lists what is stored and sent, in the order of the table's columns. A field
-// that is called like a word of the language has a member with "_" at the end: delete_.
+// named like a C++ keyword has a member with "_" at the end: delete_.
 #define FIELDS(Class, ...) FIELDS_MADE_(Class, (nullptr), (nullptr)__VA_OPT__(, ) __VA_ARGS__)
 
 // The same for a record that adds fields to those of the record it derives from.
@@ -194,7 +194,7 @@ const char* fieldName(const char* member);
 	})__VA_OPT__(, ) __VA_ARGS__)
 
 // A record that many sources include has FIELDS_APART(Class) in its body, and FIELDS_OF(Class, a, b, c) in one source
-// file: making, copying and describing it is compiled there once, and not wherever its header is included.
+// file: the code that makes, copies and describes it is compiled once there, not wherever its header is included.
 #define FIELDS_APART(Class)                                                                                            \
 	Class();                                                                                                           \
 	Class(const Class&);                                                                                               \

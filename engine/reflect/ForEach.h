@@ -1,6 +1,6 @@
 #pragma once
 
-// FOR_EACH(macro, a, b, c) expands to macro(a) macro(b) macro(c), for up to some 300 arguments.
+// FOR_EACH(macro, a, b, c) expands to macro(a) macro(b) macro(c), for up to about 300 arguments.
 
 #define FOR_EACH_PARENS ()
 #define FOR_EACH_EXPAND(...) FOR_EACH_EXPAND4(FOR_EACH_EXPAND4(FOR_EACH_EXPAND4(FOR_EACH_EXPAND4(__VA_ARGS__))))

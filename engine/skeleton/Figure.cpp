@@ -13,9 +13,9 @@ namespace engine {
 
 namespace {
 
-constexpr float tolerance = 1e-4f; // sums of frame times miss the round number by a little
+constexpr float tolerance = 1e-4f; // sums of frame times miss round numbers by a little
 
-// A flat place: what a bone does to the points on it.
+// A transform in the plane: what a bone does to the points on it.
 struct Flat {
 	Vec2 x{1, 0};
 	Vec2 y{0, 1};
@@ -37,7 +37,7 @@ struct Flat {
 struct SlotState {
 	Color color;
 	Picture picture = skinPicture;
-	float scale = 1; // about the figure's place
+	float scale = 1; // around the figure's own place
 };
 
 } // namespace
@@ -47,8 +47,8 @@ struct Figure::Tracks {
 		std::string name;
 		Clip clip;
 		bool loop = false;
-		float time = 0;   // since it began, all passes together; below 0 it waits
-		float follow = 0; // when the one before it has played so long, this one takes over
+		float time = 0;   // since it began, over all passes; below 0 it still waits
+		float follow = 0; // takes over when the one before has played this long
 	};
 	using Track = std::vector<Entry>; // the first one plays, the others are queued
 
@@ -56,7 +56,7 @@ struct Figure::Tracks {
 	std::vector<Track> all;
 	unsigned turn = nextTurn++;
 	static inline unsigned nextTurn = 0;
-	unsigned generation = 0; // counts resets, so that a frame under way notices
+	unsigned generation = 0; // counts resets, so that a running frame notices
 
 	std::string skinName;
 	std::shared_ptr<const Skin> skin;
@@ -64,10 +64,10 @@ struct Figure::Tracks {
 	// The pose: kept from frame to frame, so that nothing is allocated.
 	bool stale = true;
 	std::vector<Pose> bones;
-	std::vector<Pose> before; // when the present animation began
-	float blended = 1;        // how much of the way from there is done
+	std::vector<Pose> before; // when the current animation began
+	float blended = 1;        // how much of the way from there is done, 0 to 1
 	std::vector<SlotState> slots;
-	std::vector<Flat> places; // of the bones, from the figure's place
+	std::vector<Flat> places; // of the bones, relative to the figure
 
 	void setUp() {
 		bones.resize(data->bones.size());
@@ -88,7 +88,7 @@ struct Figure::Tracks {
 		return all[std::size_t(number)];
 	}
 
-	// Passes from the present pose into that of the animation which begins now.
+	// Blends from the current pose into the animation that begins now.
 	void beginBlend() {
 		if (data->blend > 0) {
 			pose();
@@ -168,7 +168,7 @@ Figure::Figure() : tracks(std::make_unique<Tracks>()) {}
 Figure::~Figure() = default;
 
 SkeletonRef Figure::load(const std::string& name) {
-	static auto& loaded = *new std::map<std::string, SkeletonRef>; // outlives the pictures that it holds
+	static auto& loaded = *new std::map<std::string, SkeletonRef>; // never destroyed, for it holds pictures
 	SkeletonRef& skeleton = loaded[name];
 	if (skeleton) return skeleton;
 	try {
@@ -211,7 +211,7 @@ void Figure::setSkeleton(SkeletonRef skeleton) {
 		tracks->all.clear();
 		tracks->skinName.clear();
 	}
-	// A layout may say what it wears and plays before it names the skeleton.
+	// A layout may set the skin and the animation before it names the skeleton.
 	setSkin(std::string(tracks->skinName));
 	for (Tracks::Track& track : tracks->all)
 		for (Tracks::Entry& entry : track) entry.clip = tracks->data->clip(entry.name);
@@ -313,7 +313,7 @@ void Figure::onAnimate() {
 	const unsigned generation = tracks->generation;
 	tracks->stale |= isDue();
 	if (tracks->blended < 1) tracks->blended = std::min(1.f, tracks->blended + Stage::frameTime / tracks->data->blend);
-	// A notice may do anything to the figure: every turn looks afresh.
+	// A handler of `end` may do anything to the figure, so each turn looks afresh.
 	for (std::size_t i = 0; i < tracks->all.size() && tracks->generation == generation && !isDestroyed(); ++i) {
 		auto& track = tracks->all[i];
 		if (track.empty()) continue;
@@ -326,7 +326,7 @@ void Figure::onAnimate() {
 			track.erase(track.begin());
 			track.front().time = std::max(over, 0.f);
 		} else if (playing.loop) {
-			// The sum of some days would be too coarse to take in another frame.
+			// After some days the sum would be too coarse to add another frame.
 			const float length = playing.clip.length();
 			if (playing.time >= length) track.front().time = std::fmod(playing.time, length);
 			continue;

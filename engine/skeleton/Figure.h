@@ -13,48 +13,51 @@ class SkeletonData; // bones, slots, skins and animations, shared by all figures
 using SkeletonRef = std::shared_ptr<SkeletonData>;
 
 // A skeleton that plays animations on numbered tracks; a higher track covers a lower one. A new figure plays nothing.
-// Each entry of a track ends once, with a notice: played through; taken over by a queued one; replaced by `set` (inside
-// that very call); cleared. A looping entry alone never ends. Reset and destruction give no notice. When nothing plays
-// any more, the figure stays as it was last. Nodes below it that are named like a bone move with that bone.
+// Each entry of a track ends once, and `end` is raised: when it has played through, when a queued one takes over, when
+// `set` replaces it (during that very call), or when it is cleared. A looping entry never ends by itself. Reset and
+// destruction raise nothing. When nothing plays any more, the figure keeps its last pose. Nodes below it that are named
+// like a bone move with that bone.
 class Figure : public Widget {
 public:
-	// Reads "animation/<name>.json" once; a missing file gives a skeleton without bones, whose animations still last.
+	// Reads "animation/<name>.json" once; a missing file gives a skeleton without bones, whose animations still take
+	// their time.
 	static SkeletonRef load(const std::string& name);
-	// The pictures of a skill's animations lie on a page of its name. Asks for them before they are needed; again changes
-	// nothing.
+	// A skill's animations have their pictures on a page named after it. Loads them before they are needed; calling it
+	// again changes nothing.
 	static void attachPage(SkeletonData& skeleton, const std::string& page);
 	static void detachPage(SkeletonData& skeleton, const std::string& page);
 
 	const SkeletonRef& skeleton() const;
-	void setSkeleton(SkeletonRef skeleton); // begins anew with it
+	void setSkeleton(SkeletonRef skeleton); // starts over with it
 	void setSkeleton(const std::string& name) { setSkeleton(load(name)); }
-	// A skin made at run time: region names by slot; kept in the skeleton under its name.
+	// For a skin made at run time, which the skeleton keeps under its name: the region that a slot shows.
 	struct Dressing {
 		std::string slot;
 		std::string region;
 	};
-	void setSkin(const std::string& name); // an animation that plays goes on
+	void setSkin(const std::string& name); // running animations go on
 	const std::string& skin() const;
 	static bool hasSkin(const SkeletonData& skeleton, const std::string& name);
 	static void addSkin(SkeletonData& skeleton, const std::string& name, const std::vector<Dressing>& regions);
-	static void removeSkins(SkeletonData& skeleton, const std::string& prefix); // who wears one keeps it
+	static void removeSkins(SkeletonData& skeleton, const std::string& prefix); // figures that wear one keep it
 
-	// An empty name plays nothing: the track is empty afterwards.
+	// An empty name clears the track.
 	void set(int track, const std::string& animation, bool loop);
-	// Follows the track's last entry: at once on an empty track, behind a looping one at the end of its present pass.
+	// Plays after the track's last entry: at once on an empty track, and after a looping one at the end of its current
+	// pass.
 	void queue(int track, const std::string& animation, bool loop, float delay = 0);
 	void clear(int track);
 	void clearAll();
-	void reset(); // as a new figure, in the setup pose and without listeners
+	void reset(); // like a new figure, in the setup pose and without handlers
 	std::string playing(int track = 0) const;
 	float duration(const std::string& animation) const; // half a second for an unknown one
 
 	float speed = 1;
 	bool flipped = false;
-	bool calm = false; // one of many that hardly move: without a graphics device they are painted anew in turn
+	bool calm = false;          // one of many that hardly move: without a graphics device they are repainted in turns
 	Handlers<Figure&, int> end; // the figure and the track
 
-	// Where a bone stands, in the node's units.
+	// A bone's position, in the node's units.
 	Vec2 bone(const std::string& name) const;
 
 	void draw(Canvas& canvas, Color faded) override;

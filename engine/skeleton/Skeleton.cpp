@@ -14,7 +14,7 @@ namespace engine {
 
 namespace {
 
-// One line of assets/animation/aliases.csv: animations that are another one, played faster, tinted or scaled.
+// One line of assets/animation/aliases.csv: animations that reuse another one, played faster, tinted or scaled.
 struct Alias {
 	std::string skeleton;
 	std::string animation; // may hold "*"
@@ -68,7 +68,7 @@ Vec2 pointOf(const JsonValue& json, const std::string& place) {
 Color colorOf(const JsonValue& json, const std::string& place) {
 	Color color;
 	if (!json.isText())
-		color.a = numberOf(json, place); // white, so faded
+		color.a = numberOf(json, place); // white with that opacity
 	else if (!parseValue(json.text(), color))
 		throw SkeletonError(place + ": \"" + json.text() + "\" is no colour such as \"#FFC93C\"");
 	return color;
@@ -152,7 +152,7 @@ void SkeletonData::add(const JsonValue& json) {
 		const int parent = bone.has("on") ? findBone(bone["on"].text()) : -1;
 		if (bone.has("on") && parent < 0)
 			throw SkeletonError(boneName + ": the bone \"" + bone["on"].text() + "\" must stand before it");
-		const int known = findBone(boneName); // of an included file: it gets another place
+		const int known = findBone(boneName); // from an included file: this replaces it
 		Bone& made = known < 0 ? bones.emplace_back() : bones[std::size_t(known)];
 		made = {boneName, parent, poseOf(bone, boneName)};
 	}

@@ -12,7 +12,7 @@
 #include <string_view>
 #include <vector>
 
-// What a skeleton file holds, in the form that figures play it. docs/skeletons.md describes the file.
+// The contents of a skeleton file, as figures play them. docs/skeletons.md describes the file.
 
 namespace engine {
 
@@ -32,13 +32,13 @@ struct Pose {
 
 struct Bone {
 	std::string name;
-	int parent = -1; // always stands before it
+	int parent = -1; // always comes before it
 	Pose setup;
 };
 
-using Picture = int; // in SkeletonData::pictures
+using Picture = int; // an index of SkeletonData::regions
 constexpr Picture noPicture = -1;
-constexpr Picture skinPicture = -2; // what the figure wears
+constexpr Picture skinPicture = -2; // what the figure's skin has there
 
 // A place in the drawing order that shows one picture at a time.
 struct Slot {
@@ -49,7 +49,7 @@ struct Slot {
 	Picture picture = skinPicture;
 };
 
-// Which picture each slot shows; skinPicture where the skin has none.
+// Which picture each slot shows; skinPicture if the skin has none.
 using Skin = std::vector<Picture>;
 
 // How one value changes over an animation.
@@ -71,13 +71,13 @@ struct Channel {
 
 struct Animation {
 	float length = 0.5f;
-	bool comesBack = false; // its end is its beginning
+	bool comesBack = false; // it ends as it began
 	std::vector<Channel> channels;
 };
 
-// An animation as one of its names plays it.
+// An animation as it is played under one of its names.
 struct Clip {
-	const Animation* animation = nullptr; // none: an unknown name, which only lasts
+	const Animation* animation = nullptr; // null for an unknown name, which only takes time
 	float speed = 1;
 	Color tint;      // of the slots whose pictures it changes
 	float scale = 1; // likewise
@@ -94,20 +94,20 @@ public:
 
 	const std::string name;
 	Vec2 size;
-	Vec2 pivot{0.5f, 0.5f}; // the point of its size that stands on the origin
-	float blend = 0;        // seconds in which one animation passes into the next
+	Vec2 pivot{0.5f, 0.5f}; // the point of its area that lies on the origin
+	float blend = 0;        // seconds that one animation takes to blend into the next
 	std::vector<Bone> bones;
 	std::vector<Slot> slots;
 	std::map<std::string, std::shared_ptr<const Skin>, std::less<>> skins;
 
-	int findBone(std::string_view name) const; // -1 where there is none
+	int findBone(std::string_view name) const; // -1 if there is none
 	int findSlot(std::string_view name) const;
 	const Clip& clip(const std::string& name); // an unknown one is logged once
 	bool hasClip(const std::string& name);
-	std::vector<std::string> animationNames() const; // those that the file itself holds
+	std::vector<std::string> animationNames() const; // those in the file itself
 
 	Picture picture(const std::string& sprite); // "" is noPicture
-	std::vector<std::string> sprites() const;   // all that it may show
+	std::vector<std::string> sprites() const;   // all that it can show
 	struct Region {
 		std::string sprite;
 		TextureRef texture; // loaded when it is first drawn
@@ -115,11 +115,11 @@ public:
 	};
 	const Region& region(Picture picture);
 
-	std::set<std::string> pages; // whose pictures were asked for ahead
+	std::set<std::string> pages; // whose pictures have been loaded ahead
 
 private:
 	void addAnimation(const std::string& name, const JsonValue& json);
-	// `place` is where it stands in the file, for messages.
+	// `place` is where it is in the file, for messages.
 	Channel readChannel(
 		const std::string& target, const std::string& property, const JsonValue& keys, const std::string& place);
 	Channel::Key readKey(Channel::Kind kind, const JsonValue& written, const std::string& place);

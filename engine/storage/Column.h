@@ -6,9 +6,9 @@
 
 namespace engine {
 
-// Where a column's value stands in a record: a field, and the record in the chain of bases that declares it.
+// Where a column's value is in a record: a field, and the record in the chain of bases that declares it.
 struct Column {
-	const Field* field = nullptr; // null where no member has the column's name
+	const Field* field = nullptr; // null if no member has the column's name
 	const RecordType* owner = nullptr;
 
 	static Column find(const RecordType& type, std::string_view name);

@@ -22,7 +22,7 @@ std::string_view textOf(sqlite3_stmt* statement, int column) {
 	return text ? std::string_view(text, static_cast<std::size_t>(sqlite3_column_bytes(statement, column))) : "";
 }
 
-// Stores one column of the present row in a member. A NULL leaves it as it is.
+// Stores one column of the current row in a member. A NULL leaves it as it is.
 void take(sqlite3_stmt* statement, int column, const ValueType& type, void* member) {
 	if (sqlite3_column_type(statement, column) == SQLITE_NULL) return;
 	const auto integer = [&] { return sqlite3_column_int64(statement, column); };
@@ -61,8 +61,8 @@ void take(sqlite3_stmt* statement, int column, const ValueType& type, void* memb
 	}
 }
 
-// The statement at the start of a script, its ";" included, or nothing where no further ";" ends one. A ";" in quotes
-// or in a comment ends none.
+// The first statement of a script, with its ";", or nothing if there is no further ";". One in quotes or in a comment
+// doesn't count.
 std::string_view firstStatement(std::string_view script) {
 	for (std::size_t at = 0; (at = script.find_first_of(";'\"`[-/", at)) != std::string_view::npos; ++at) {
 		std::string_view end;
@@ -129,7 +129,7 @@ private:
 		case SQLITE_INSERT:
 		case SQLITE_UPDATE:
 		case SQLITE_DELETE:
-			// Making a table writes to the schema; a script can't, since its settings are ignored below.
+			// Creating a table writes to the schema; a script can't do so itself, since its settings are ignored below.
 			return allow(known(first) || oneOf(first, "sqlite_master", "sqlite_schema"));
 		case SQLITE_FUNCTION:
 			return allow(oneOf(second, "replace", "char", "unistr")); // line breaks in exported texts
@@ -166,7 +166,7 @@ struct Database::Connection {
 		const int code = sqlite3_errcode(handle);
 		const std::string message = std::string(sqlite3_errmsg(handle)) + ", in: " + std::string(sql.substr(0, 300));
 		const int reason = sqlite3_system_errno(handle);
-		// What SQLite writes beside the file fails as any input and output does.
+		// A full disk shows as an ordinary I/O error when SQLite writes the files beside the database.
 		if (code == SQLITE_FULL || (code == SQLITE_IOERR && (reason == ENOSPC || reason == EDQUOT))) throw FullDisk();
 		if (code == SQLITE_CORRUPT || code == SQLITE_NOTADB) throw DamagedDatabase(message);
 		const std::string file = sqlite3_db_filename(handle, "main");
@@ -183,7 +183,7 @@ struct Database::Connection {
 	}
 };
 
-// A prepared statement with its arguments, ready for the next run once this ends.
+// A prepared statement with its arguments; when this ends, it is ready for its next run.
 struct Database::Statement {
 	Statement(Connection& connection_, std::string_view sql_, Arguments arguments)
 		: connection(connection_), sql(sql_) {
@@ -234,14 +234,14 @@ Database::Database(const std::filesystem::path& file, double patience) : connect
 		SQLITE_OK)
 		throw UnavailableDatabase("Cannot open " + file.string() + ": " + sqlite3_errmsg(connection->handle));
 	sqlite3_busy_timeout(connection->handle, static_cast<int>(patience * 1000));
-	// Changes go to a log beside the file first, so that a commit costs no frame. A process that dies loses nothing; a
-	// power cut may take the last changes back, but leaves the file whole.
+	// Changes go to a log beside the file first, so that a commit doesn't cost a frame. A crash loses nothing; a power
+	// cut may undo the last changes, but leaves the file intact.
 	execute("pragma journal_mode=wal");
 	execute("pragma synchronous=normal");
 }
 
 void Database::check() {
-	const auto found = texts("pragma integrity_check(1)"); // a quick one overlooks rows that an index lacks
+	const auto found = texts("pragma integrity_check(1)"); // a quick check overlooks rows missing from an index
 	if (found.empty() || found[0][0] != "ok") throw DamagedDatabase("The database is damaged.");
 }
 

@@ -16,13 +16,13 @@
 
 namespace engine {
 
-// What SQLite refused, with the statement that it refused.
+// An error from SQLite, with the statement that caused it.
 class DatabaseError : public std::runtime_error {
 public:
 	using std::runtime_error::runtime_error;
 };
 
-// The file is no database, or parts of it no longer fit together.
+// The file isn't a database, or parts of it no longer fit together.
 class DamagedDatabase : public DatabaseError {
 public:
 	using DatabaseError::DatabaseError;
@@ -31,21 +31,21 @@ class FullDisk : public DatabaseError {
 public:
 	FullDisk() : DatabaseError("The disk is full.") {}
 };
-// Another program has locked the file (a backup, for one), or its disk takes nothing now. Later it may go well.
+// Another program (a backup, for one) has locked the file, or it can't be written just now. It may work later.
 class UnavailableDatabase : public DatabaseError {
 public:
 	using DatabaseError::DatabaseError;
 };
 
-// One SQLite file. Its transaction belongs to the connection and not to a scope: it may stay open over many frames,
-// whoever reads or writes meanwhile does so inside it, and anyone may commit it.
+// One SQLite file. A transaction belongs to the connection, not to a scope: it may stay open over many frames,
+// everything read or written meanwhile is part of it, and anyone may commit it.
 class Database {
 public:
 	using Arguments = std::span<const Value>;
 
-	// Makes the file if it is missing. `patience`: so many seconds it waits for another program that has locked it.
+	// Creates the file if it is missing. `patience` is how many seconds it waits for a program that has locked it.
 	explicit Database(const std::filesystem::path& file, double patience = 0.1);
-	void check();                                          // throws where the file is damaged
+	void check();                                          // throws if the file is damaged
 	static void remove(const std::filesystem::path& file); // with the files that belong to it
 	~Database();
 	Database(const Database&) = delete;
@@ -66,20 +66,20 @@ public:
 	};
 	void makeCurrent();
 
-	// Runs one statement and tells how many rows it changed. An empty statement does nothing. A "?" without an argument
-	// is NULL, here and in the queries.
+	// Runs one statement and returns how many rows it changed. An empty statement does nothing. A "?" without an
+	// argument is NULL, here and in the queries.
 	int execute(std::string_view sql, Arguments arguments = {});
 	int execute(std::string_view sql, std::initializer_list<Value> arguments) {
 		return execute(sql, Arguments(arguments.begin(), arguments.size()));
 	}
-	// The first column of the first row, 0 where there is none.
+	// The first column of the first row, 0 if there is none.
 	std::int64_t scalar(std::string_view sql, std::initializer_list<Value> arguments = {});
 	// Every row as texts, NULL as an empty one.
 	std::vector<std::vector<std::string>> texts(std::string_view sql, std::initializer_list<Value> arguments = {});
 
-	// The rows as records: each column goes to the member of exactly its name, the last one where several bear it.
-	// Columns without a member are dropped, members without a column and those of a NULL keep their initial values.
-	// `further` is a member beside those that the record describes.
+	// The rows as records: each column goes to the member of exactly its name; of several such columns the last one
+	// counts. Columns without a member are dropped; members without a column, or with a NULL, keep their initial
+	// values. `further` is an extra member that the record doesn't describe.
 	template <Described T>
 	std::vector<T> query(std::string_view sql, Arguments arguments = {}, const Field* further = nullptr) {
 		std::vector<T> rows;
@@ -88,7 +88,7 @@ public:
 		return rows;
 	}
 
-	// The same for records of a type that only the running program knows: `next` makes room for one row.
+	// The same for records of a type that is only known at run time: `next` makes room for one row.
 	struct Rows {
 		const RecordType& type;
 		const Field* further;
@@ -101,14 +101,14 @@ public:
 	void commit(); // does nothing outside one
 	void rollback();
 	bool inTransaction() const;
-	std::uint64_t transaction() const { return inTransaction() ? begun : 0; } // its number, which no other ever had
+	std::uint64_t transaction() const { return inTransaction() ? begun : 0; } // its number, used only once
 
-	// The columns of a table, none where there is no such table.
+	// The columns of a table, none if there is no such table.
 	std::vector<std::string> columns(const std::string& table);
 
-	// Runs a script that came from outside: `known` tables may be made, filled, emptied and dropped, harmless settings
-	// are let through, anything else is an error. A ";" in quotes separates nothing, what follows the last ";" is dropped,
-	// and the script's own BEGIN and COMMIT are skipped: the caller's transaction holds.
+	// Runs a script from outside: it may create, fill, empty and drop `known` tables, harmless settings are ignored,
+	// and anything else is an error. A ";" in quotes doesn't end a statement, what follows the last ";" is dropped, and
+	// the script's own BEGIN and COMMIT are skipped, since the caller has a transaction.
 	void import(std::string_view script, const std::function<bool(std::string_view table)>& known);
 
 private:

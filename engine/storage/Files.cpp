@@ -35,7 +35,7 @@ bool writeAll(int file, const std::string& content) {
 	return true;
 }
 
-// Answers the name that the content has until it takes the place of the old one.
+// Returns the name that the new file has until it replaces the old one.
 std::string writeBeside(const std::string& path, const std::string& content) {
 	std::string fresh = path + ".new";
 	const int file = open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0666);
@@ -51,7 +51,7 @@ std::string writeBeside(const std::string& path, const std::string& content) {
 	return fresh;
 }
 
-// Waits until the disk has what a file or a folder holds.
+// Waits until a file or a folder is safely on disk.
 bool sync(const std::string& path) {
 	const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
 	if (file < 0) return false;
@@ -126,7 +126,7 @@ bool claimFolder(const std::string& path, std::chrono::milliseconds patience) {
 		}
 		std::this_thread::sleep_for(50ms);
 	}
-	return true; // and the lock stays open
+	return true; // the lock stays open until the program ends
 }
 
 } // namespace engine

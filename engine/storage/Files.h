@@ -6,22 +6,23 @@
 
 namespace engine {
 
-// The file's content; nothing where it is missing or cannot be read.
+// The file's content; nothing if it is missing or cannot be read.
 std::optional<std::string> readFile(const std::string& path);
-// Puts the content on disk before it returns. Whatever happens meanwhile, the file holds the old content or the new.
-// Throws where it cannot be written.
+// Returns once the content is on disk. Whatever happens meanwhile, the file holds either the old content or the new.
+// Throws if it cannot be written.
 void writeFile(const std::string& path, const std::string& content);
-// The same without waiting for a slow disk. If the power fails soon after it, the content may be lost.
+// The same without waiting for a slow disk. If the power fails soon afterwards, the content may be lost.
 void writeFileSoon(const std::string& path, const std::string& content);
-// Gives a finished file its name, with the same promise.
+// Moves a finished file to its final name, as safely as `writeFile`.
 void putInPlace(const std::string& fresh, const std::string& path);
 
-// Where this player's own files lie: database, preferences. Made when it is first asked for, in the user's data folder
-// unless another one has been named.
+// Where the player's own files are kept: database, preferences. Created on first use, in the user's data folder unless
+// another one has been set.
 const std::string& dataFolder();
 void setDataFolder(const std::string& path);
 
-// Whether this program has the folder to itself from now on, until it ends. So long it waits for one that is just ending.
+// Claims the folder for this program until it ends, and returns whether that worked. `patience` is how long it waits
+// for another program that is just ending.
 bool claimFolder(const std::string& path, std::chrono::milliseconds patience);
 
 } // namespace engine

@@ -34,7 +34,7 @@ Loaded& loaded() {
 	return file;
 }
 
-// The game goes on with a choice that could not be stored.
+// If a choice can't be stored, the game still goes on with it.
 bool change(Values values) {
 	Loaded& file = loaded();
 	file.values = std::move(values);

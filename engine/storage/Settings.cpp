@@ -43,12 +43,12 @@ std::string randomLetters(std::size_t length) {
 	std::string letters;
 	while (letters.size() < length)
 		for (const unsigned char byte : randomBytes(length))
-			// 26 goes nine times into 234: bytes above would make some letters likelier.
+			// 234 is nine times 26: higher bytes would make some letters likelier.
 			if (byte < 234 && letters.size() < length) letters += static_cast<char>('a' + byte % 26);
 	return letters;
 }
 
-// Keeps other programs from changing the file while it lives.
+// Keeps other programs from changing the file while this exists.
 class LockedFile {
 public:
 	explicit LockedFile(const std::string& path) : path(path) {
@@ -81,7 +81,8 @@ const char* namedPath() {
 	return named && *named ? named : nullptr;
 }
 
-// The settings once lay in the user's configuration folder. What is missing beside the saves still counts there.
+// Older versions kept the settings in the user's configuration folder. They still count for keys missing beside the
+// saves.
 Values earlierValues() {
 	if (namedPath()) return {};
 	const char* const configuration = std::getenv("XDG_CONFIG_HOME");
@@ -96,7 +97,7 @@ std::optional<std::string> find(const Values& values, const std::string& key) {
 	return found == values.end() ? std::nullopt : std::optional(found->second);
 }
 
-// What was read, so that only a key that isn't there yet goes back to the file.
+// The settings as read, so that only a missing key goes back to the file.
 struct Loaded {
 	std::mutex guard;
 	std::string path;

@@ -18,7 +18,7 @@ namespace {
 	throw std::runtime_error(place.says(message));
 }
 
-// The cells of a line. One that holds a comma stands in quotes; a quote inside is written twice.
+// The cells of a line. One that holds a comma is in quotes; a quote inside is written twice.
 std::vector<std::string> cellsOf(const std::string& line, const Sheet::Place& place) {
 	std::vector<std::string> cells(1);
 	bool quoted = false;

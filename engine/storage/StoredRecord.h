@@ -6,7 +6,7 @@
 
 namespace engine {
 
-// A record, or a list of them, that the preferences keep as JSON. Without one, or with a damaged one, it is as new.
+// A record, or a list of them, that the preferences keep as JSON. If it is missing or damaged, it starts as new.
 template <class T>
 T storedRecord(const std::string& key) {
 	const std::string stored = Preferences::getText(key);

@@ -9,7 +9,7 @@ namespace engine {
 
 namespace {
 
-// What a child takes up around its own place, in its parent's units.
+// The room that a child takes around its own place, in its parent's units.
 Rect spaceOf(const Node& child) {
 	const Widget* widget = child.get<Widget>();
 	Rect own = widget ? widget->bounds() : Rect{};
@@ -28,7 +28,7 @@ std::size_t depthOf(const Node& node) {
 
 } // namespace
 
-// Those that are shown. Each frame the inner ones are laid out before those around them, whose children they are.
+// The arrangements on show. Each frame the inner ones are laid out first, since those around them depend on their size.
 struct Arrangements {
 	static inline bool anyPending = false;
 	static inline std::uint32_t seenAnywhere = 0;
@@ -37,7 +37,7 @@ struct Arrangements {
 		static std::vector<Arrangement*> arrangements;
 		return arrangements;
 	}
-	// What is laid out may take another size than before, and so concern the one around it.
+	// Laying out one may change its size, which concerns the one around it.
 	static void layOut() {
 		for (int round = 0; round < 8; ++round)
 			if (!layOutDue()) return;

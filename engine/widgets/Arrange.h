@@ -4,8 +4,8 @@
 
 namespace engine {
 
-// Places the shown children of its node. It does so with the frame, after children came, went, were shown or hidden or
-// `arrangeLater` was called, or at once with `arrange`.
+// Places the shown children of its node: within the frame after children came, went, were shown or hidden, or after
+// `arrangeLater`; at once with `arrange`.
 class Arrangement : public Component {
 public:
 	bool hiddenToo = false; // hidden children keep their place
@@ -24,20 +24,20 @@ private:
 	std::uint32_t seen = 0; // of the changes among the children
 };
 
-// Cells of one size, from the node's place to the right and down; with `perLine` 0 in a single line. A child stands in
-// the middle of its cell.
+// Cells of one size, going right and down from the node's place; with `perLine` 0 in a single line. Children are
+// centred in their cells.
 class Grid : public Arrangement {
 public:
 	float cellWidth = 100;
 	float cellHeight = 100;
 	int perLine = 0;
-	bool vertical = false; // fills columns downwards in place of rows to the right
-	Vec2 pivot{0, 1};      // the point of the whole that stands at the node's place
+	bool vertical = false; // fills columns downwards instead of rows to the right
+	Vec2 pivot{0, 1};      // the point of the whole that lies at the node's place
 	void arrange() override;
 };
 
-// Children of their own sizes, one behind the other; `columns` above 1 makes lines of so many, as wide as their widest.
-// Within its line a child stands where the pivot is: 0 1 lines them up at the left and the top, 0.5 0.5 in the middle.
+// Children of different sizes, one after the other; `columns` above 1 makes lines of that many, in columns as wide as
+// their widest child. The pivot also aligns the children: 0 1 at the left and the top, 0.5 0.5 in the middle.
 class Table : public Arrangement {
 public:
 	bool vertical = true;

@@ -51,7 +51,7 @@ void Button::refresh() {
 	if (now != look) show(now);
 }
 
-// What code sets on the sprite itself, picture or colour, counts as the new normal look.
+// A picture or colour that code sets on the sprite itself becomes the new normal look.
 void Button::show(Look now) {
 	if (!picture) picture = node().getBelow<Sprite>();
 	if (!picture) return;

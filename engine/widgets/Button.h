@@ -9,22 +9,22 @@
 
 namespace engine {
 
-// A touch area that shows what happens to it. Enabled is apart from shown: a disabled button stands there in its fourth
-// look and takes no clicks.
+// A touch area that looks different when it is hovered, pressed or disabled. A disabled button is still shown, but
+// takes no clicks.
 class Button : public TouchArea {
 public:
 	bool isUsable() const { return usable; }
 	void setUsable(bool usable);
 
-	// The pictures of its sprite (on the same node, or the first one below). Unset ones are the normal picture's with
-	// "_pressed" or "_disabled", and where there is none, the normal picture with a tint.
+	// The pictures of its sprite (on the same node, or the first one below). Unset ones have the normal picture's name
+	// with "_pressed" or "_disabled", or, if there is no such picture, are the normal one with a tint.
 	void setLooks(const std::string& normal);
 	std::string normal, hovered, pressedLook, disabled;
 
 	static Handlers<Button&> anyClick; // before the button's own handlers
-	std::string sound;                 // that its click makes, where it isn't that of all buttons
+	std::string sound;                 // of its click, if it isn't that of all buttons
 
-	Actions longPressStart; // after half a second, once a press
+	Actions longPressStart; // after half a second, once per press
 	Actions longPressEnd;
 
 protected:
@@ -50,7 +50,7 @@ private:
 		Ref<Label> text;
 		Color color;
 	};
-	std::vector<Dark> dark; // letters made for a bright button, which are bright while it is grey
+	std::vector<Dark> dark; // dark letters, which turn bright while the button is grey
 	bool usable = true;
 	bool down = false;
 	bool longPressed = false;

@@ -21,7 +21,7 @@ struct Plain {
 	std::string text;
 	struct Change {
 		std::size_t at;     // in `text`
-		std::size_t source; // in the text with markup, behind the mark
+		std::size_t source; // in the text with markup, after the mark
 		std::optional<Color> color;
 	};
 	std::vector<Change> changes;
@@ -50,7 +50,7 @@ struct Plain {
 		}
 	}
 
-	// The place in the text with markup that belongs to one in the plain text.
+	// The place in the text with markup for one in the plain text.
 	std::size_t sourceOf(std::size_t place) const {
 		std::size_t source = place;
 		for (const Change& change : changes)
@@ -79,7 +79,7 @@ struct Font {
 	}
 };
 
-// No screen shows more than this many bytes in a line, or lines; what comes from elsewhere may be endless.
+// No screen shows more bytes in a line, or more lines; text from elsewhere may be endless.
 constexpr std::size_t longestLine = 1000;
 constexpr std::size_t mostLines = 1000;
 
@@ -96,13 +96,13 @@ bool isLetter(unsigned char byte) {
 	return std::isalpha(byte) || byte >= 0x80;
 }
 
-// Chinese and its neighbours, signs too: characters of three or four bytes that need no blanks between them.
+// Chinese and related scripts, and symbols: characters of three or four bytes that need no blanks between them.
 bool standsAlone(const std::string& text, std::size_t at) {
 	const auto lead = static_cast<unsigned char>(text[at]);
 	return lead >= 0xE3 || (lead == 0xE2 && at + 1 < text.size() && static_cast<unsigned char>(text[at + 1]) >= 0xBA);
 }
 
-// Whether a line may end before this place, a blank there being left out: behind a word's hyphen, but not within "4-4-2".
+// Whether a line may end before this place, dropping a blank there. It may after a word's hyphen, but not in "4-4-2".
 bool mayBreak(const std::string& text, std::size_t at) {
 	if (at < text.size() && text[at] == ' ') return true;
 	if (at == text.size() || (text[at] & 0xC0) == 0x80) return false;
@@ -115,7 +115,7 @@ struct Lines {
 	bool wordBroken = false; // one was wider than a line
 };
 
-// The text's own lines, broken at the width where there is one: between words if possible, else behind any character.
+// The text's own lines, broken at the width if there is one: between words if possible, else after any character.
 Lines breakLines(const std::string& text, const Font& font, float width, std::size_t most = mostLines) {
 	Lines broken;
 	auto& lines = broken.spans;
@@ -133,7 +133,7 @@ Lines breakLines(const std::string& text, const Font& font, float width, std::si
 				while (end > 0 && !mayBreak(rest, end)) --end;
 				if (end == 0) {
 					broken.wordBroken = true;
-					end = 1; // a character takes its line, however narrow that is
+					end = 1; // every line holds a character, however narrow it is
 					while (end < rest.size() && (rest[end] & 0xC0) == 0x80) ++end;
 					end = std::max(end, fits);
 				}
@@ -147,8 +147,8 @@ Lines breakLines(const std::string& text, const Font& font, float width, std::si
 	return broken;
 }
 
-// Breaks the text at the room's width. The letters get smaller where a word is wider than that, or where all lines fit the
-// height then, as long as they stay legible. There may be one line too many.
+// Breaks the text at the room's width. The letters get smaller, but stay legible, if that saves a word from being
+// broken or makes all lines fit the height. Otherwise there may be one line too many.
 std::vector<Span> wrapLines(const std::string& text, Font& font, Vec2 room) {
 	std::optional<std::pair<Lines, Font>> best;
 	for (Font tried = font;; tried.size = std::max(smallestLetters, tried.size - 1)) {
@@ -162,9 +162,9 @@ std::vector<Span> wrapLines(const std::string& text, Font& font, Vec2 room) {
 	return std::move(best->first.spans);
 }
 
-// Breaks the text into as many lines as these, but about equally long ones, so that no single word is left for the last.
+// Breaks the text into as many lines as these, but of about equal length, so that the last isn't a single word.
 std::vector<Span> evenLines(const std::string& text, const Font& font, float width, std::vector<Span> lines) {
-	constexpr std::size_t longest = 8; // what is longer is read as a page
+	constexpr std::size_t longest = 8; // longer texts are read as a page
 	if (lines.size() < 2 || lines.size() > longest) return lines;
 	for (float tooNarrow = width / 2; width - tooNarrow > font.size / 4;) {
 		const float tried = (tooNarrow + width) / 2;
@@ -185,7 +185,7 @@ std::string textOf(const std::string& text, const Span& span) {
 	return text.substr(span.from, span.to - span.from);
 }
 
-// The size at which the lines fit into the room, as long as they stay legible; 0 is room without an end.
+// The letter size at which the lines fit the room, as long as they stay legible. A room of 0 has no limit.
 float shrunkSize(const std::string& text, const std::vector<Span>& lines, const Font& font, Vec2 room) {
 	float part = 1;
 	if (room.x > 0)
@@ -320,7 +320,7 @@ std::size_t Label::charactersBefore(float x) const {
 	const Font font{shownLetters, bold};
 	const float room = x - leftOf(lines.front());
 	std::size_t end = room > 0 ? font.fitting(line, room) : 0;
-	if (end < line.size()) { // the next one counts from its middle on
+	if (end < line.size()) { // the next character counts from its middle on
 		const std::size_t next = end + characterSize(line.substr(end));
 		if (font.width(line.substr(0, end)) + font.width(line.substr(0, next)) < 2 * room) end = next;
 	}

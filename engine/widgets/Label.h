@@ -9,7 +9,7 @@
 
 namespace engine {
 
-// Text. Markup: [RRGGBB]…[-] colours a part. What doesn't fit its width is handled as `fit` says.
+// A text, in which [RRGGBB]…[-] colours a part. `fit` says what happens if it doesn't fit its width.
 class Label : public Widget {
 public:
 	const std::string& text() const { return content; }
@@ -19,29 +19,29 @@ public:
 	void setFontSize(float units);
 	void setBold(bool bold);
 	enum class Fit {
-		Free,   // one line for each of the text's own, whatever width is given
+		Free,   // the text's own lines, whatever the width
 		Shrink, // smaller letters, down to 18 units, then cut with "…"
-		Wrap, // lines broken at the width, and smaller letters before a word is broken or a line cut; the height follows
-			  // unless one is given
-		Cut,  // cut with "…"
+		Wrap,   // lines broken at the width, in smaller letters if that saves a word from being broken or a line from
+				// being cut; the height follows unless one is given
+		Cut,    // cut with "…"
 	};
 	Fit fit() const { return fitting; }
 	void setFit(Fit fit);
-	// For what somebody else wrote: no markup, and line breaks only where it wraps.
+	// For text from other people: no markup, and line breaks only if it wraps.
 	void setPlain(bool plain);
 	enum class Align { Left, Centre, Right };
 	Align align() const { return alignment; }
-	void setAlign(Align align); // centred lines that wrap are about equally long
+	void setAlign(Align align); // centred text wraps into lines of about equal length
 
 	std::optional<Color> lower; // the gradient's lower colour; `color` is the upper one
 	std::optional<Color> outline;
 
 	Vec2 textSize() const;                       // of the text as shown, known at once
 	std::string shownText() const;               // without markup, broken into lines and cut as it is shown
-	bool hasRoom(const std::string& line) const; // whether its width holds it, in letters of the full size
-	// How many characters of the first line stand left of a place, in the node's units.
+	bool hasRoom(const std::string& line) const; // whether it fits the width in letters of the full size
+	// How many characters of the first line are left of a place, in the node's units.
 	std::size_t charactersBefore(float x) const;
-	// Breaks the text into the widget's width and answers the part that fits its height; true if all does.
+	// Breaks the text at the widget's width. `fitting` gets the part that fits its height; returns true if that is all.
 	bool wrap(const std::string& text, std::string& fitting) const;
 
 	void draw(Canvas& canvas, Color faded) override;
@@ -53,7 +53,7 @@ private:
 		std::optional<Color> color;
 		float left; // from the line's beginning
 	};
-	// One picture for all pieces: they stand as the font sets them, at whatever size the letters are drawn.
+	// All pieces share one picture, so that they are spaced as the font wants it, whatever the size.
 	struct Line {
 		std::vector<Piece> pieces;
 		float width;
@@ -61,7 +61,7 @@ private:
 		TextureRef outline;
 		std::string text() const;
 	};
-	// A part of a line's picture, from where the one before it ends.
+	// A part of a line's picture, from where the last one ends.
 	struct Strip {
 		float right;
 		Color upper, lower;
@@ -79,7 +79,7 @@ private:
 	Vec2 given; // the size asked for
 
 	std::vector<Line> lines;
-	float shownLetters = 24; // smaller than `letters` where the text was shrunk
+	float shownLetters = 24; // smaller than `letters` if the text was shrunk
 };
 
 } // namespace engine

@@ -11,7 +11,7 @@ namespace engine {
 
 namespace {
 
-constexpr float tolerance = 1e-4f; // sums of frame times miss the round number by a little
+constexpr float tolerance = 1e-4f; // sums of frame times miss round numbers by a little
 
 float eased(Tween::Ease ease, float part) {
 	const float rest = 1 - part;
@@ -27,7 +27,7 @@ float eased(Tween::Ease ease, float part) {
 	case Tween::Ease::Back:
 		return 1 - rest * rest * (2.7f * rest - 1.7f); // a little past its end, and back
 	case Tween::Ease::Bounce:
-		// Falls and jumps three times, lower each time: where a jump begins, and half its length.
+		// Falls and bounces three times, lower each time: where a bounce begins, and half its length.
 		for (const auto& [start, half] : {std::pair(0.9091f, 0.0455f), {0.7273f, 0.0909f}, {0.3636f, 0.1818f}})
 			if (part >= start) {
 				const float place = (part - start - half) / 0.3636f;
@@ -39,7 +39,7 @@ float eased(Tween::Ease ease, float part) {
 	return part;
 }
 
-// Unlike `lerp` it may leave the way between the two ends.
+// Unlike `lerp` it may go beyond either end.
 float between(float from, float to, float part) {
 	return from + (to - from) * part;
 }
@@ -72,7 +72,7 @@ void Tween::show(float part) {
 	apply(eased(ease, std::clamp(part, 0.f, 1.f)));
 }
 
-// One that begins after the frame's animation step would be seen at its end first.
+// Otherwise a tween that starts after the frame's animation step would first be seen at its end.
 void Tween::onStart() {
 	if (playing && delay <= 0 && time <= 0) show(0);
 }
@@ -186,7 +186,7 @@ void Spring::onAnimate() {
 	const Vec3 place = onScreen ? node().worldPosition() : node().position();
 	const Vec3 way = target - place;
 	if (distance < 0) distance = way.length();
-	// The last thousandth of the way would take as long as all before it.
+	// The last thousandth of the way would take as long as everything before it.
 	const Vec3 rest = way * std::exp(-strength * Stage::frameTime);
 	const bool arrived = rest.length() <= distance / 1000;
 	const Vec3 now = arrived ? target : target - rest;

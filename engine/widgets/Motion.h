@@ -7,11 +7,11 @@
 
 namespace engine {
 
-// Motions raise their end once, in the frame's animation step, never inside the call that starts them. A hidden one
-// waits. One that is replaced, dropped because its node is dragged, or destroyed, gives no notice.
+// Motions raise `end` once, in the frame's animation step, never inside the call that starts them. A hidden one waits.
+// One that is replaced, dropped because its node is dragged, or destroyed, raises nothing.
 
-// Goes from one state to another in a time. One that a layout describes stays on its node and can be played again; one
-// that code begins takes the place of the running one of its kind and leaves when it has ended.
+// Goes from one state to another in a given time. A tween from a layout stays on its node and can be played again; one
+// begun by code replaces the running one of its kind and is removed when it has ended.
 class Tween : public Component {
 public:
 	enum class Ease { Linear, In, Out, InOut, Bounce, Back };
@@ -24,9 +24,9 @@ public:
 	bool playing = true;
 	Actions end;
 
-	void play(bool forward = true); // goes on from where it stands
-	void restart();                 // from its beginning, whatever it did
-	void show(float part);          // puts it at a place between 0 and 1
+	void play(bool forward = true); // goes on from where it is
+	void restart();                 // from the beginning, whatever it did before
+	void show(float part);          // shows a point on the way, 0 to 1
 
 protected:
 	void onStart() override;
@@ -46,7 +46,7 @@ private:
 class PositionTween : public Tween {
 public:
 	Vec3 from, to;
-	// Moves a node from where it stands; replaces its running one.
+	// Moves a node from where it is, and replaces a tween that is moving it.
 	static PositionTween& begin(Node& node, float duration, const Vec3& to, Action end = {});
 
 protected:
@@ -94,10 +94,10 @@ class Spring : public Component {
 public:
 	Vec3 target;
 	float strength = 10;
-	bool onScreen = false; // the target is a place on the screen, not below the parent
+	bool onScreen = false; // the target is a place on the screen, not relative to the parent
 	Actions end;
 
-	static Spring& begin(Node& node, const Vec3& target, float strength, Action end = {}); // replaces its running one
+	static Spring& begin(Node& node, const Vec3& target, float strength, Action end = {}); // replaces a running one
 	static void stop(Node& node);
 	static bool isRunning(const Node& node);
 
@@ -105,11 +105,10 @@ protected:
 	void onAnimate() override;
 
 private:
-	float distance = -1; // that it had to go at first
+	float distance = -1; // the whole way
 };
 
-// Several tweens below one node, played as one piece: named in the layout, switched on by code. Until then its tweens
-// stand still.
+// Several tweens below one node, played together: described in the layout, started by code. Until then they rest.
 //
 //	<animation id="win" moment="0.4:showStars">…</animation>
 class LayoutAnimation : public Component {
@@ -121,7 +120,7 @@ public:
 		float time;
 		Action action;
 	};
-	std::vector<Moment> moments; // operations called on the way, in the order of their times
+	std::vector<Moment> moments; // operations called along the way, in order of time
 
 	void play(); // from its beginning
 	void stop();
@@ -135,7 +134,7 @@ private:
 	std::vector<Tween*> tweens() const; // those below that belong to no inner animation
 
 	float time = 0;
-	std::size_t next = 0; // of the moments
+	std::size_t next = 0; // the next moment
 	bool running = false;
 	bool played = false;
 };

@@ -9,7 +9,7 @@ namespace engine {
 class ProgressBar : public Component {
 public:
 	float value() const { return part; }
-	virtual void setValue(float value); // held within 0 and 1; anything that is no number counts as 0
+	virtual void setValue(float value); // clamped to 0..1; "not a number" counts as 0
 
 protected:
 	void onCreate() override { refresh(); }
@@ -20,11 +20,11 @@ private:
 	float part = 0;
 };
 
-// A bar that the player drags. `steps` above 1 makes it stop at so many places.
+// A bar that the player drags. `steps` above 1 limits it to that many places.
 class Slider : public ProgressBar {
 public:
 	int steps = 0;
-	void setValue(float value) override; // raises `change` on a real change only
+	void setValue(float value) override; // raises `change` only if the value changes
 	bool isDragged() const { return held; }
 	Actions change;
 	Actions dragEnd;

@@ -13,11 +13,11 @@ namespace engine {
 namespace {
 
 constexpr float notch = 90;          // units that one notch of the wheel moves
-constexpr float slowing = 0.92f;     // of the speed, each frame after the release
+constexpr float slowing = 0.92f;     // what remains of the speed in each frame after the release
 constexpr float returnStrength = 13; // of the spring that leads back from beyond an end
 constexpr float immediate = 1000;    // the strength of one that arrives within the frame
 
-// How far content has to move so that it fills the window, or stands at its start where it is smaller.
+// How far content has to move so that it fills the window, or is at its start if it is smaller.
 float correctionOf(float start, float end, float windowStart, float windowEnd) {
 	const float direction = windowEnd > windowStart ? 1.f : -1.f;
 	const float length = (end - start) * direction, window = (windowEnd - windowStart) * direction;
@@ -168,7 +168,7 @@ void ScrollView::turnWheel(float notches) {
 	Vec2 way = axis == Axis::Horizontal ? Vec2{notches * notch, 0} : Vec2{0, -notches * notch};
 	if (wheeled == Vec2{}) dragStart({});
 	const Vec2 total = wheeled + way;
-	// It stops at the ends. Beyond them, where the first page may have its place, it only leads back.
+	// It stops at the ends. Beyond them, where the first page may rest, it only leads back.
 	const Vec2 back = correction(shift + way);
 	if (back.x * way.x + back.y * way.y < 0) way = back.length() < way.length() ? way + back : Vec2{};
 	springTo(node().position() + shift + way, returnStrength, Action(this, "wheel", [this, total](Node&) {
@@ -283,7 +283,7 @@ void PageSettler::grabbed(Vec2 /*total*/) {
 void PageSettler::dragged(Vec2 total) {
 	const float way = view->axis == ScrollView::Axis::Vertical ? total.y : -total.x;
 	settle();
-	// A flick that hasn't brought another page nearer goes on to the next one.
+	// A flick too short to bring another page nearer still goes on to the next one.
 	if (flick <= 0 || std::abs(way) <= flick || !page || page != origin) return;
 	std::vector<Node*> pages = node().children();
 	std::erase_if(pages, [](const Node* child) { return !child->isActive(); });

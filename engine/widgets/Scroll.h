@@ -6,17 +6,17 @@
 
 namespace engine {
 
-// Moves the content of its panel by dragging and with the wheel. The content is what stands below the node; dragging
+// Moves the content of its panel by dragging and with the wheel. The content is everything below the node; dragging
 // moves the node and shifts its clip area back, so the window stays where it is.
 class ScrollView : public Panel {
 public:
 	enum class Axis { Horizontal, Vertical, Both };
 	Axis axis = Axis::Vertical;
-	bool springsBack = true; // past its ends it comes back; otherwise it stops there
+	bool springsBack = true; // can be pulled past its ends, and comes back
 	Ref<Slider> horizontalBar;
 	Ref<Slider> verticalBar;
 
-	// dx and dy of the whole touch are handed over. The wheel drags, too, until the view comes to rest.
+	// These get the touch's whole movement. The wheel drags, too, until the view comes to rest.
 	Handlers<Vec2> dragStart;
 	Handlers<Vec2> dragEnd;
 	Handlers<> moved;
@@ -30,10 +30,10 @@ public:
 	bool isLonger() const; // than its window: there is something to scroll
 	bool isSpringing() const { return springing; }
 	bool isDragged() const { return scrolling; }
-	// Without it the view stays where it is, and the press that it holds is let go.
+	// If not allowed, the view stays where it is, and a drag under way ends.
 	void setDragging(bool allowed);
 
-	// What the touch areas below hand over.
+	// Called by the touch areas below.
 	void press();
 	void beginDrag(const Pointer& pointer);
 	void drag(const Pointer& pointer);
@@ -45,7 +45,7 @@ protected:
 	void onAnimate() override;
 
 private:
-	Vec2 along(Vec2 way) const; // the part of it in which the view moves
+	Vec2 along(Vec2 way) const; // the part of it along the view's axis
 	Vec2 correction(Vec2 shift = {}) const;
 	void stepSpring();
 	void stepInertia();
@@ -56,7 +56,7 @@ private:
 	bool held = false;
 	bool scrolling = false;
 	Vec2 wheeled; // by the wheel, until its spring ends
-	Vec2 speed;   // in a frame
+	Vec2 speed;   // per frame
 	Vec2 dragged; // in this frame
 	Rect content; // as it was when the view was last touched or set
 
@@ -65,11 +65,11 @@ private:
 	float springStrength = 0;
 	float springDistance = 0;
 	Action springEnd;
-	Actions ended; // springs that a touch has stopped, told with the next step of the animations
+	Actions ended; // of springs that a touch has stopped, raised in the next animation step
 };
 
-// On a cell: hands drags and the wheel to the scroll view above. Touch areas below a scroll view do this by themselves;
-// it is needed only where another view than the nearest shall move, or to switch the scrolling off.
+// On a cell: passes drags and the wheel on to the scroll view above. Touch areas below a scroll view do this by
+// themselves; it is only needed to move a view other than the nearest, or to switch scrolling off.
 class ScrollDrag : public Component {
 public:
 	Ref<ScrollView> target; // the nearest one above, if none is given
@@ -94,7 +94,7 @@ protected:
 	void onStart() override;
 
 private:
-	Vec2 wayTo(const Node& child) const; // that the view has to move
+	Vec2 wayTo(const Node& child) const; // how far the view has to move
 	Node* nearest() const;
 	void grabbed(Vec2 total);
 	void dragged(Vec2 total);

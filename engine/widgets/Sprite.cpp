@@ -13,12 +13,12 @@ namespace engine {
 
 namespace {
 
-// One direction of a picture that is stretched between its borders: places on the widget, and in the texture.
+// One direction of a picture that is stretched between its borders: places on the widget and in the texture.
 struct Cuts {
 	std::array<float, 4> place;
 	std::array<float, 4> part;
 
-	// `low` and `high` are the borders at the lower and the upper end; where both don't fit, they shrink.
+	// `low` and `high` are the borders at the lower and the upper end; if they don't fit, they shrink.
 	Cuts(float start, float length, float natural, float low, float high) {
 		const float room = low + high > length && low + high > 0 ? length / (low + high) : 1;
 		place = {start, start + low * room, start + length - high * room, start + length};
@@ -36,8 +36,7 @@ struct Cuts {
 	}
 };
 
-// The part of a rectangle that a hand running clockwise from the top has passed, as a fan around the middle; places from
-// 0 to 1.
+// The part of a rectangle that a clock's hand has passed since the top: a fan around the middle, from 0 to 1.
 std::vector<Vec2> passed(float amount) {
 	const float end = amount * 2 * std::numbers::pi_v<float>;
 	std::vector<Vec2> fan{{0.5f, 0.5f}};

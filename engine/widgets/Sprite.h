@@ -9,7 +9,7 @@
 
 namespace engine {
 
-// A picture by name. An unknown name shows a tidy stand-in of the right size, an empty one nothing.
+// A picture by name. An unknown name shows a stand-in of the right size, an empty one nothing.
 class Sprite : public Widget {
 public:
 	const std::string& sprite() const { return picture; }
@@ -32,12 +32,12 @@ private:
 	void drawRadial(Canvas& canvas, Color faded, float amount) const;
 
 	std::string picture;
-	TextureRef own;     // of setPixels
+	TextureRef own;     // from setPixels
 	TextureRef texture; // as last drawn
 	bool textureIsGray = false;
 };
 
-// A filled polygon with a colour a corner, drawn as a fan around the first point.
+// A filled polygon with a colour per corner, drawn as a fan around the first point.
 class Polygon : public Widget {
 public:
 	struct Corner {

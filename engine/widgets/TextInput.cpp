@@ -12,7 +12,7 @@ namespace {
 
 Ref<TextInput> writing;
 
-// In one line, without control characters.
+// The text in one line, without control characters.
 std::string lineOf(const std::string& text) {
 	std::string line;
 	for (const std::string& character : characters(replace(validText(text), "\r\n", "\n"))) {
@@ -85,7 +85,7 @@ void TextInput::eraseNext() {
 	selected ? setText({}) : replace(place, 1, {});
 }
 
-// The cursor stays before the same characters as ever.
+// Keeps the cursor before the same characters.
 void TextInput::replace(std::size_t from, std::size_t count, const std::string& characters) {
 	const std::string rest = substring(value, std::min(from + count, length(value)));
 	setText(substring(value, 0, from) + characters + rest);
@@ -132,7 +132,7 @@ void TextInput::onClick() {
 	moveTo(clicked);
 }
 
-// What is shown begins with the first character that isn't hidden, and has the cursor in it.
+// The label begins with the first character that isn't hidden, and contains the cursor.
 std::size_t TextInput::characterAt(Vec2 placeOnScreen) const {
 	if (!label || value.empty()) return 0;
 	const std::size_t character = hidden + label->charactersBefore(label->node().toLocal(placeOnScreen).x);
@@ -152,7 +152,7 @@ void TextInput::refresh() {
 		for (std::size_t i = 0; i < length(value); ++i) shown += "•";
 	}
 	const bool marked = isFocused() && selected && unfinished.empty();
-	label->setPlain(!marked); // brackets that the player writes are no markup
+	label->setPlain(!marked); // brackets that the player writes aren't markup
 	if (marked) {
 		shown = "[FFC93C]" + shown + "[-]";
 	} else if (isFocused()) {
@@ -161,8 +161,8 @@ void TextInput::refresh() {
 		const auto fits = [&](std::size_t from, const std::string& rest) {
 			return label->hasRoom(substring(before, from) + "|" + rest);
 		};
-		// Of a text that is too long, the part up to the cursor is what the player writes at. It moves no further than it
-		// must, so that the cursor stays where he has put it.
+		// A text that is too long is shown up to the cursor, where the player is typing. It shifts no further than it
+		// must, so that the cursor stays where they have put it.
 		if (length(before) <= hidden) hidden = 0;
 		while (hidden < length(before) && !fits(hidden, after.empty() ? "" : "…")) ++hidden;
 		while (hidden > 0 && fits(hidden - 1, after)) --hidden;

@@ -7,11 +7,11 @@
 
 namespace engine {
 
-// A line of text that the player types. It writes into the label on its node or the first one below.
+// A line of text that the player types. It is shown in the label on its node or the first one below.
 class TextInput : public TouchArea {
 public:
 	const std::string& text() const { return value; }
-	void setText(const std::string& text); // cut at the limit; raises `change` on a real change
+	void setText(const std::string& text); // cut at the limit; raises `change` if it changes
 	std::string hint;
 	int limit = 0;       // in characters; 0: none
 	bool secret = false; // shows dots
@@ -24,9 +24,9 @@ public:
 	void focus();
 	static TextInput* focused();
 	static void unfocus();
-	// What the window or a test reports. It happens at the cursor, or to all where all is selected.
+	// Reported by the window or a test. These act at the cursor, or on the whole text if it is selected.
 	void typed(const std::string& characters);
-	void composed(const std::string& characters); // not typed yet: an input method still offers others for them
+	void composed(const std::string& characters); // not typed yet: an input method is still offering others
 	bool isComposing() const { return !unfinished.empty(); }
 	void erase();     // the character before the cursor
 	void eraseNext(); // the one after it
@@ -50,7 +50,7 @@ private:
 	std::size_t place = 0; // of the cursor, in characters
 	bool selected = false; // all of it
 	std::string unfinished;
-	std::size_t hidden = 0; // so many characters in front don't fit while it is written at the end
+	std::size_t hidden = 0; // how many characters at the start are out of sight
 	Vec2 pressed;           // where, on the screen
 	Ref<Label> label;
 	float ink = 1; // the label's own opacity; a hint is fainter

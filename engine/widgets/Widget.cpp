@@ -6,7 +6,7 @@ namespace engine {
 
 namespace {
 
-// Grows by places until it holds them all.
+// Grows until it holds all the points added.
 struct Hull {
 	Vec2 low{1e9f, 1e9f};
 	Vec2 high{-1e9f, -1e9f};

@@ -50,7 +50,7 @@ void BaseController::showAlert(const std::string& message) {
 	showAlert(message, interfaceText("common.confirm"));
 }
 void BaseController::showAlert(const std::string& message, const std::string& okMessage, Handler<> ok) {
-	if (toast->lastMessage() == message) toast->setActive(false); // it would lie over the same words
+	if (toast->lastMessage() == message) toast->setActive(false); // it would cover the same words
 	dialog().showAlert(message, okMessage, ok);
 }
 void BaseController::showConfirm(const std::string& message, Handler<> ok, Handler<> cancel) {
@@ -80,11 +80,11 @@ void BaseController::startReceiveScrollMessage() {
 }
 
 void BaseController::showFightCapacityChangeAnimation(std::int32_t preCapacity, std::int32_t finalCapacity) {
-	// One number would stand on the other.
+	// Two numbers would overlap.
 	if (Node* before = cameraObject->find("fightCapacityChangeAnimatiion")) before->destroy();
 	Node& animation = Layout::create("Prefabs/fightCapacityChangeAnimatiion", cameraObject.get());
 	const auto& guide = MainController::instance().tutorialController;
-	if (guide && guide->isDoingTask()) animation.setPosition({0, -216}); // below his words
+	if (guide && guide->isDoingTask()) animation.setPosition({0, -216}); // below the guide's words
 	if (auto* change = animation.get<FightCapacityChange>()) change->initAnimationView(preCapacity, finalCapacity);
 }
 

@@ -13,7 +13,7 @@ class LoadingViewScript;
 class ScrollMessageViewScript;
 class VHToastAnimation;
 
-// The overlays that stand above all screens for the whole run, and the one-line ways to use them.
+// The overlays that stay above all screens for the whole run, and one-line ways to use them.
 class BaseController : public Component, public RequestController {
 public:
 	Component& component() override { return *this; }
@@ -58,7 +58,7 @@ protected:
 	Ref<ConfirmViewWIthSpriteView> confirmViewWIthSpriteView;
 	Ref<HelpView> helpView;
 	Ref<ScrollMessageViewScript> scrollMessageView;
-	Ref<Node> cameraObject; // holds full-screen animations that pass
+	Ref<Node> cameraObject; // holds passing full-screen animations
 
 private:
 	BOUND(BaseController)

@@ -20,25 +20,24 @@ public:
 	bool _isPopView = false;
 	Handlers<> _closeHandler; // run first when it closes
 
-	// What a screen may answer to.
+	// What a screen may react to.
 	virtual void _autoRefreshRecruitTime(double /*primarySecond*/, double /*middleSecond*/, double /*seniorSecond*/) {}
 	virtual void _autoRefreshWalletInfoController() {} // power values or the wallet have changed
 	virtual void beforeAppQuit() {}
 	virtual void leaving() {} // it closes, or another screen takes its place: time to send what was changed here
 	virtual bool canShowScrollMessage() const { return true; }
 	virtual Vec3 scrollMessagePosition() const { return marqueeAt; }
-	// The player's data was loaded anew: after a resume or a purchase. It may come before the first answer. What the player
-	// has chosen, typed or been asked stays. So it is the screen that asks him: its cells may be others by his answer.
+	// The player's data was reloaded, after a resume or a purchase, perhaps before the screen's first answer. Whatever
+	// the player has chosen, typed or been asked stays. So the screen itself asks: its cells may be gone by the answer.
 	virtual void refreshAfterReload() {}
 
-	// The ways out. Buttons of the layout name them.
+	// The ways out, for buttons of the layout.
 	void _clickClose();
 	void _clickHome();
 	void clickClose() { _clickClose(); }
 	void clickHome() { _clickHome(); }
 
-	// Closes the current screen when the back key is let go. A screen with an onUpdate of its own calls it there if it
-	// is to close on the key.
+	// Closes the current screen when the back key is released. A screen with its own onUpdate can call it there.
 	void closeOnBackKey();
 	virtual void answerBackKey() { _clickClose(); }
 	// The first press of the back key warns, a second one soon after quits the game.
@@ -54,8 +53,8 @@ protected:
 private:
 	BOUND(BaseView)
 
-	Vec3 marqueeAt{0, 205};         // where it covers nothing of this screen: the layout may know a better place
-	double lastQuitMillisecond = 0; // of the last first press; 0: none yet
+	Vec3 marqueeAt{0, 205};         // where it covers nothing on this screen; the layout may set a better place
+	double lastQuitMillisecond = 0; // of the last press that warned; 0 for none yet
 };
 
 // A screen during which the player's data stays as it is when the game resumes, and which the back key does not close.

@@ -10,7 +10,7 @@
 #include <cmath>
 #include <map>
 
-// What the shell offers to those who play the game by typed commands.
+// What the shell adds for playing the game by typed commands.
 
 namespace {
 
@@ -18,7 +18,7 @@ using engine::DriveCommand;
 using engine::Driver;
 using engine::Words;
 
-// The screen on top; on the second line all open ones from the bottom.
+// The screen on top and, on the second line, all open ones from the bottom up.
 const DriveCommand view("view", [](Driver&, Words&) {
 	const MainController& main = MainController::instance();
 	if (!main.currentView()) return std::string("none");
@@ -37,7 +37,7 @@ const DriveCommand open("open", [](Driver& driver, Words& words) {
 	return std::string("ok");
 });
 
-// Where everything on the top screen stands, but for what moves by itself.
+// Where everything on the top screen is, except for what moves by itself.
 using Places = std::map<std::string, engine::Rect>;
 Places places() {
 	Places all;
@@ -67,7 +67,7 @@ std::vector<std::string> differences(const Places& pulled, const Places& opened)
 	return all;
 }
 
-// Whether a screen looks the same when the window is pulled to another shape and back as when it is opened so.
+// Whether a screen looks the same after the window was pulled to another shape, and back, as when it is opened there.
 const DriveCommand reshape("reshape", [](Driver& driver, Words& words) {
 	const std::string name = words.next("the screen's name");
 	const auto placesAt = [&](int width, bool opens) {

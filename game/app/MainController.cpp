@@ -113,7 +113,7 @@ bool MainController::popView(const std::string& viewName, CloseViewHandler close
 	BaseView* view = _addView(viewName);
 	if (!view) return false;
 	view->_isPopView = true;
-	engine::AlphaTween::begin(view->node(), 0.15f, 1).from = 0; // it can be used while it appears
+	engine::AlphaTween::begin(view->node(), 0.15f, 1).from = 0; // it can be used while it fades in
 	if (closeHandler) view->_closeHandler.add(closeHandler);
 	hideOrShowMidPopView();
 	checkCanShowScrollMessage();
@@ -142,7 +142,7 @@ bool MainController::mayOpen(const std::string& viewName) {
 	return false;
 }
 
-// The new screen on top of the others, or null where its layout describes none.
+// The new screen on top of the others, or null if its layout describes none.
 BaseView* MainController::_addView(const std::string& viewName) {
 	Node& node = Layout::create(layoutFolder + viewName, screens.get());
 	BaseView* view = node.get<BaseView>();
@@ -214,13 +214,14 @@ void MainController::playerLoadedAnew() {
 	start("screens anew", showAnew());
 }
 
-// The screens below the top as well: the player comes back to them. What waits for an answer there shows that first.
+// Refreshes the screens below the top as well, since the player comes back to them. A screen that is waiting for an
+// answer shows that first.
 Routine MainController::showAnew() {
 	while (isVeiled()) co_await nextFrame();
 	if (currentViewAs<NoRefreshView>()) co_return;
 	for (const Ref<BaseView>& view : std::vector(_views)) {
 		if (view) view->refreshAfterReload();
-		if (!view) continue; // what it was about is gone
+		if (!view) continue; // it has closed, as what it was about is gone
 		for (PaginationGrid* list : view->node().getAllBelow<PaginationGrid>()) list->stay();
 	}
 	showTriggeredEventSoon();
@@ -242,7 +243,7 @@ void MainController::showRechargeConfirm(const std::string& message) {
 	showConfirm(message, {this, "goto recharge", [] { engine::logInfo(">>>>>>goto recharge view"); }});
 }
 
-// The game's course
+// The course of the game
 
 void MainController::onStart() {
 	App::sharedApp.startTime = App::sharedApp.onlineRewardTime = Clock::localTime();
@@ -256,8 +257,8 @@ void MainController::onStart() {
 Routine MainController::countDown() {
 	engine::DateTime told = GameTime::instance().currentTime();
 	const auto step = [&] {
-		// A new day brings new tasks, and a new hour what the home screen calls to: whoever plays on learns of them as
-		// after a pause, but not during a match.
+		// A new day brings new tasks, and a new hour new invitations on the home screen. Whoever keeps playing learns
+		// of them as after a pause, but not during a match.
 		const engine::DateTime now = GameTime::instance().currentTime();
 		const bool isNewHour = now.hour() != told.hour() && currentViewAs<HomeScreen>();
 		if ((isNewHour || now.date() != told.date()) && currentView() && !currentViewAs<NoRefreshView>() &&
@@ -300,7 +301,7 @@ void MainController::handleLoginResult(const LoginResult& result) {
 		PlatformServices::current().submitChannelExtendData();
 		gotoView(VHConstanString::VIEW_WELCOME);
 		UntoldDraw::tell();
-		showTriggeredEventSoon(); // the game may have ended before it could
+		showTriggeredEventSoon(); // the game may have ended before it was shown
 	} else {
 		SceneParameters::is_PIANTOU_1 = true;
 		SceneParameters::PIANTOU_STEP = 0;
@@ -342,7 +343,7 @@ void MainController::showRewardAnimation(const std::vector<RewardDetail>& reward
 
 MainController& startGame() {
 	engine::setLanguage(App::DEFAULT_LANGUAGE);
-	EncodeUtil::encode(""); // makes its key now: when the first match ends, the disk may be full
+	EncodeUtil::encode(""); // creates its key now: the disk may be full by the end of the first match
 	const bool isPlayerReadable = DaoManager::initDao(SyncUtil::takeOverFormerChanges);
 	composeCardPictures();
 	MainController& main = Layout::create<MainController>("Prefabs/scene");

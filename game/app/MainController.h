@@ -20,17 +20,17 @@ public:
 	static MainController& instance();
 	static bool exists();
 
-	// Opens a screen in place of all that are open. False where the player's level is too low, which the player is told.
+	// Opens a screen in place of all open ones. Returns false if the player's level is too low, and tells the player.
 	bool gotoView(const std::string& viewName);
 	bool gotoView(const std::string& viewName, const std::string& returnBackViewName); // closing it leads there
-	// Opens a screen on top of the present one. False as above.
+	// Opens a screen on top of the current one. Returns false as above.
 	bool popView(const std::string& viewName, CloseViewHandler closeHandler = {});
 
-	// Whether that screen can be opened now. `mayOpen` tells the player why it can't.
+	// Whether that screen can be opened now. `mayOpen` also tells the player why not.
 	static bool canOpen(const std::string& viewName);
 	bool mayOpen(const std::string& viewName);
 
-	// `popView` for a screen that is to be told something before it starts. Null where none of that kind has opened.
+	// `popView` for a screen that is to be told something before it starts. Null if none of that kind has opened.
 	//	if (auto* detail = main.popViewAs<FootballerDetailScreen>(VHConstanString::VIEW_CHARACTOR_DETAIL))
 	//		detail->preInit(0, cardId, false, false);
 	template <class Screen>
@@ -49,7 +49,7 @@ public:
 
 	void gotoRecharge();
 	void showRechargeConfirm(const std::string& message);
-	bool isPlayerReadable = true; // what this device had stored of him
+	bool isPlayerReadable = true; // false if the player's data on this device was lost
 	bool bShowFormation = false;  // the home screen opens the formation once
 
 	// The popup of what the player has received.
@@ -93,11 +93,11 @@ public:
 	void gameTablesChanged() override;
 	void rewardsWillBeLoaded() override { PlatformServices::current().setPushTags(); }
 
-	// A description or a question is open, or was until the back key closed it in this frame: the key is meant for that,
-	// also where a slow frame holds both its press and its release.
+	// Whether a description or a question is open, or was until the back key closed it in this frame: the key is meant
+	// for that, even if a slow frame holds both its press and its release.
 	bool isAnythingToAnswer() const;
-	// No screen closes on the back key in this frame: it has answered a question, a request is under way, or the tutorial
-	// points at something there.
+	// Whether the back key closes no screen in this frame: it has answered a question, a request is under way, or the
+	// tutorial is pointing at something.
 	bool isBackKeyTaken() const { return backKeyTaken; }
 
 protected:
@@ -123,7 +123,7 @@ private:
 	Routine checkPayment();
 
 	static constexpr const char* layoutFolder = "Prefabs/mainView/";
-	static constexpr std::size_t popViewRetainCount = 2; // so many screens above the topmost base screen stay visible
+	static constexpr std::size_t popViewRetainCount = 2; // how many screens above the topmost base screen stay visible
 
 	Ref<Node> screens;  // parent of all open screens
 	Ref<Node> tutorial; // parent of the tutorial's pieces, above the screens
@@ -135,5 +135,5 @@ private:
 	bool hasAnswered = false;
 };
 
-// Creates the scene and with it the game, on the present stage: the login screen opens in the next frame.
+// Creates the scene and with it the game, on the current stage: the login screen opens in the next frame.
 MainController& startGame();

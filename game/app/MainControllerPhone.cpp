@@ -43,7 +43,7 @@ Routine MainController::resume() {
 	DaoManager::unlockDb();
 	if (currentView() && !currentViewAs<NoRefreshView>()) {
 		const auto veil = std::make_shared<Veil>();
-		// Or else the coins that were just spent would be back for a while. A match reports by itself.
+		// Otherwise coins that were just spent would be back for a while. A match reports by itself.
 		if (currentView()->viewName != VHConstanString::VIEW_QIUCHANG) co_await Outbox::sendNow(Veil::none);
 		PlatformServices::current().refreshUserInfo({this, "reloaded", [this, veil](const LoginResult&) {
 														 veil->lift();
@@ -57,7 +57,7 @@ void MainController::quit() {
 	Device::quit();
 }
 
-// The distribution channel. Its messages hold login tokens, so the log only tells that they came.
+// The distribution channel. Its messages hold login tokens, so the log only says that they came.
 
 void MainController::channelInitCallback(const std::string& message) {
 	engine::logInfo(">>>>>>channel init callback : " + message);

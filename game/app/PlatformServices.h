@@ -35,7 +35,7 @@ public:
 		const std::string& userId, const std::string& password, const std::string& userName, LoginCallback callback);
 	virtual void doLogout() {} // also leads to the login screen
 	virtual void refreshUserInfo(LoginCallback callback);
-	virtual void begin(engine::Node& /*scene*/) {} // the game has started: so does the channel's SDK
+	virtual void begin(engine::Node& /*scene*/) {} // starts the channel's SDK with the game
 	virtual void channelInitCallback() {}
 
 	virtual void submitChannelExtendData() {} // the player's role, for the channel

@@ -13,7 +13,7 @@
 #include "engine/widgets/Sprite.h"
 #include "engine/widgets/TextInput.h"
 
-// The engine's words that every screen is written in.
+// The engine's vocabulary that every screen is written in.
 
 using engine::Action;
 using engine::Actions;

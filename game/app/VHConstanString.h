@@ -4,19 +4,19 @@
 #include <stdexcept>
 #include <string>
 
-// A feature that the player's team level does not open yet; the message tells the player from which level on.
+// A feature that the player's team level doesn't open yet. The message tells the player which level does.
 class LevelLimitException : public std::runtime_error {
 	using std::runtime_error::runtime_error;
 };
 
-// The game's fixed words: the name of every screen, of sounds, of recruit kinds and of the activity hub's tabs. And the
-// gate that keeps a screen closed below a team level.
+// The game's fixed names: of screens, sounds, recruit kinds and the activity hub's tabs. Also the gate that keeps a
+// screen closed below a team level.
 class VHConstanString {
 public:
-	// The gate's table, from the game tables. Until it is first filled every screen is open.
+	// Fills the gate from the game tables. Until that is first done, every screen is open.
 	static void initViewLevelLimit();
 	static void initViewLevelFromWelcome(); // fills it only if nothing has yet
-	// Throws a LevelLimitException where the player's level is too low.
+	// Throws a LevelLimitException if the player's level is too low.
 	static void checkLevelLimit(const std::string& viewName);
 	static void checkLevel(std::int32_t userLevel, std::int32_t functionLevel);
 

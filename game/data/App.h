@@ -17,8 +17,8 @@ struct App {
 	static constexpr const char* DEFAULT_LANGUAGE = "english";
 	static App sharedApp;
 
-	engine::DateTime startTime;        // of the present play period: launch, then every resume
-	engine::DateTime onlineRewardTime; // since when the online reward counts
+	engine::DateTime startTime;        // when the current play period began: at launch or at the last resume
+	engine::DateTime onlineRewardTime; // when the wait for the next online reward began
 	bool canZhiliao = false;           // the healing offer is open
 	bool showEndlessRankRedPoint = false;
 	bool rebateLinkEnabled = false;

@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-// What a screen hands to the next one: it sets a value here, opens the other by name, and that one reads it at its start.
+// What one screen passes to the next: it sets a value here and opens the other by name, which reads it when it starts.
 struct SceneParameters {
 	using Id = std::int64_t;
 
@@ -20,9 +20,9 @@ struct SceneParameters {
 	// Campaign
 	static inline Id PVE_CHAPTER_ID = 0;
 	static inline Id PVE_ELITE_TOLLGATE_ID = 0;
-	static inline Id DETAIL_TOLLGATE_ID = 0; // in the details dialog
+	static inline Id DETAIL_TOLLGATE_ID = 0; // shown in the details dialog
 
-	// Footballers chosen on one screen and treated on another; 0 is none
+	// Footballers chosen on one screen and handled on another; 0 for none
 	static inline Id UPDATE_FOOTBALLER_ID = 0; // levelled up
 	static inline Id AWAKE_FOOTBALLER_ID = 0;
 	static inline Id EQUIPMENT_FOOTBALLER_ID = 0;

@@ -4,8 +4,8 @@
 
 namespace zuqiu {
 
-// The numbers of the match. Lengths are pitch units: the centre spot is (0, 0), x runs along the pitch, y across it, z is
-// the height and grows negative upwards. Speeds are units per second. Changing what is marked as unused changes nothing.
+// The constants of the match. Lengths are pitch units: the centre spot is (0, 0), x runs along the pitch, y across it,
+// z is the height, negative above the ground. Speeds are units per second. Nothing reads what is marked as unused.
 struct Config {
 	// The pitch.
 	static constexpr float HALF_QIUCHANG_WIDTH = 512;  // goal lines at x = ±512
@@ -17,11 +17,11 @@ struct Config {
 	static constexpr float HALF_XIAOJINQU_HEIGHT = 84;
 	static constexpr float HALF_SHOUMENYUAN_QIU_WIDTH = 84; // unused
 	static constexpr float JINQU_WIDTH = 168;               // the penalty area
-	static constexpr float HALF_JIAOQIU_PAOWEI_WIDTH = 233; // where players run in at a corner
+	static constexpr float HALF_JIAOQIU_PAOWEI_WIDTH = 233; // the area that players run into for a corner
 	static constexpr float HALF_JIAOQIU_PAOWEI_HEIGHT = 210;
-	static constexpr float QUYU_WIDTH_SCALE = 1.1f; // of a slot's half size, for the area its player moves in
+	static constexpr float QUYU_WIDTH_SCALE = 1.1f; // times a slot's half size: the area its player moves in
 	static constexpr float QUYU_HEIGHT_SCALE = 1.3f;
-	static constexpr float QUYU_WIDTH_REDUCE = 100; // margins that every such area keeps
+	static constexpr float QUYU_WIDTH_REDUCE = 100; // how far every such area stays from the edge of the pitch
 	static constexpr float QUYU_HEIGHT_REDUCE = 30;
 
 	// The ball.
@@ -80,15 +80,15 @@ struct Config {
 	static constexpr float NENGLIANG_JIASU_XIAOHAO_1 = -0.072f;
 	static constexpr float NENGLIANG_JIASU_XIAOHAO_2 = 500;
 	static constexpr float NENGLIANG_JIASU_XIAOHAO_3 = 0.38f;
-	static constexpr float NENGLIANG_JIASU_MIN = 0.3f; // with less, a held sprint passes a player over
+	static constexpr float NENGLIANG_JIASU_MIN = 0.3f; // holding the sprint button doesn't start a player with less
 	static constexpr float TIME_JIASU = 0.5f;          // unused
 	static constexpr float NENGLIANG_BEIPO_CHUANQIU = 0.3f;
 	static constexpr float GAILV_BEIPO_CHUANQIU = 0.5f;
 	static constexpr float MAX_NUQI = 50;
 	static constexpr float NUQI_NENGLIANG = 0.33f;
-	static constexpr float NUQI_JIASU = 3;         // rage that a second of sprint adds,
-	static constexpr float NUQI_JIASU_DAIQIU = 14; // with the ball,
-	static constexpr float NUQI_SHIQIU = 10;       // and a goal conceded
+	static constexpr float NUQI_JIASU = 3;         // rage for a second of sprinting,
+	static constexpr float NUQI_JIASU_DAIQIU = 14; // the same with the ball,
+	static constexpr float NUQI_SHIQIU = 10;       // and for a goal conceded
 	static constexpr float TIME_NUQI = 6;          // how long a second wind lasts
 
 	// Shooting and passing.
@@ -104,7 +104,7 @@ struct Config {
 	static constexpr float K_SHEMEN_SUCCESS_5 = 400;
 	static constexpr float K_SHEMEN_SUCCESS_6 = 250;
 	static constexpr float K_SHEMEN_SUCCESS_7 = 0;
-	static constexpr float DIST_SHEMEN = 250; // from so near a shot is promising
+	static constexpr float DIST_SHEMEN = 250; // a shot from closer than this is promising
 	static constexpr float DIST_CHUANQIU_MIN = 150;
 	static constexpr float DIST_CHUANQIU_MAX = 400;
 	static constexpr float DIST_CHUANGAOQIU_MIN = 300;
@@ -137,7 +137,7 @@ struct Config {
 	static constexpr int ZHANLI_ATTRIBUTE_MIN = 100;
 	static constexpr int ZHANLI_SKILL_MIN = 1;
 
-	// How far a player of that position watches the opponents around him.
+	// How far a player in this position watches the opponents around him.
 	static constexpr float loadFangshouBanjing(std::string_view type) {
 		return type == "FW" ? BANJIN_FANGSHOU_FW : type == "MF" ? BANJIN_FANGSHOU_MF : BANJIN_FANGSHOU_DF;
 	}

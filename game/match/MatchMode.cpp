@@ -26,7 +26,7 @@ bool canBegin(MatchMode mode) {
 	return false;
 }
 
-// An answer of that type, and the place where the result screen takes it.
+// The end of a mode whose answer is a `Response`, which the result screen keeps at `place`.
 template <class Response>
 static MatchEnd matchEnd(Endpoint report, std::vector<std::string> fields,
 	std::optional<Response> GameResultView::*place, void (GameResultView::*show)(), const char* next) {

@@ -15,24 +15,24 @@ class GameResultView;
 // What a match is played for.
 enum class MatchMode : std::uint8_t { Campaign, Tower, Ranking, Arena, League };
 
-// The match that begins, for all that read it from SceneParameters.
+// Notes in SceneParameters which kind of match begins, for everything that looks it up there.
 void setPresentMode(MatchMode mode);
-// Whether another one can begin: the server has heard of the last. Otherwise it is told now, and so is the player.
+// Whether another match of this mode can begin: the server must have the result of the last one first. If it hasn't,
+// sends it again and tells the player.
 bool canBegin(MatchMode mode);
 
-// What a mode wants done once the match is over. All that the modes differ in there stands in one table.
+// What a mode does once its match is over. All their differences at that point are in one table.
 struct MatchEnd {
-	Endpoint report;                                              // where the result goes …
-	std::vector<std::string> fields;                              // … which tells this, and is signed in that order
-	const VhResponseFactory& answer;                              // what it brings …
-	std::function<void(GameResultView&, const VHResponse&)> hand; // … to the result screen …
-	void (GameResultView::*show)();                               // … which tells it
-	const char* next;                                             // the screen after it; null where the match decides
+	Endpoint report;                                              // where the result is sent
+	std::vector<std::string> fields;                              // its fields, in the order they are signed in
+	const VhResponseFactory& answer;                              // reads the server's answer
+	std::function<void(GameResultView&, const VHResponse&)> hand; // gives it to the result screen
+	void (GameResultView::*show)();                               // and has the screen show it
+	const char* next;                                             // the next screen; null if it depends on the match
 
 	static const MatchEnd& of(MatchMode mode);
-	std::string subject() const {
-		return std::string("match ") + report.path;
-	} // of the result, while it waits to be sent
+	// The result's name while it waits in the Outbox.
+	std::string subject() const { return std::string("match ") + report.path; }
 };
 
 } // namespace zuqiu

@@ -10,7 +10,7 @@ using engine::Ref;
 using engine::Vec2;
 using engine::Vec3;
 
-// Something that stands on the pitch: its node's local position is its place in pitch units.
+// Something on the pitch. Its node's local position is its place, in pitch units.
 class MatchObject : public engine::Component {
 public:
 	const Vec3& position() const { return node().position(); }
@@ -19,7 +19,7 @@ public:
 	static constexpr float deltaTime = engine::Stage::frameTime;
 };
 
-// A draw between the two, both included.
+// A random number between the two, both included.
 inline float randomBetween(float low, float high) {
 	return static_cast<float>(engine::Random::current().real(low, high));
 }

@@ -20,7 +20,7 @@ std::vector<RewardDetail> Stakes::certain(std::int64_t rewardId) {
 	return items;
 }
 
-// The matches of a chapter and the elite's count stars, and the next one opens with a win.
+// Chapter and elite matches count stars, and a win opens the next one.
 static const char* wordsOf(const LegendTollgate& tollgate, const UserLegendTollgate& reached) {
 	constexpr std::int32_t win = 3, allStars = 3;
 	if (tollgate.type != LegendTollgate::TYPE_PVE_NORMAL && tollgate.type != LegendTollgate::TYPE_PVE_ELITE)

@@ -8,7 +8,7 @@
 
 namespace zuqiu {
 
-// What a match is about, as it is told before the kick-off: what a win leads to, and what it brings for certain.
+// What is at stake in a match, as shown before the kick-off: what a win leads to, and the rewards it is sure to bring.
 struct Stakes {
 	std::string words;
 	std::vector<RewardDetail> reward = {};

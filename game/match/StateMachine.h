@@ -21,7 +21,7 @@ public:
 			if (state) state->recycle();
 	}
 
-	// An order given while another one is carried out waits until that is done.
+	// A change ordered during another one waits until that is done.
 	void changeState(State* state) {
 		ordered.push_back(state);
 		if (ordered.size() > 1) return;
@@ -30,10 +30,10 @@ public:
 	}
 
 protected:
-	// Whether that order counts now. An ignored state returns to its pool.
+	// Whether to change to this state now. A refused one returns to its pool.
 	virtual bool accepts(const State&) const { return true; }
 
-	// A state that ends may order others: those end too.
+	// A state may order others as it ends; those are ended too.
 	void clearBehaviour() {
 		while (lastState || currentState) {
 			if (lastState) std::exchange(lastState, nullptr)->recycle();
@@ -45,7 +45,7 @@ protected:
 	}
 
 private:
-	struct Done { // however the change ends
+	struct Done { // clears the orders, even after an exception
 		std::vector<State*>& ordered;
 		~Done() { ordered.clear(); }
 	};

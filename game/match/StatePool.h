@@ -5,8 +5,8 @@
 
 namespace zuqiu {
 
-// The states of one class that are out of use, the oldest first. A state taken again keeps its fields: its enter() sets
-// all that it relies on. Pools last as long as the game, and serve both teams.
+// The idle states of one class, the longest idle first. A state keeps its fields until it is taken again, so its
+// enter() sets all that it relies on. Pools last as long as the game and serve both teams.
 template <class State>
 class StatePool {
 public:

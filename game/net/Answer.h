@@ -10,7 +10,7 @@
 #include <string>
 #include <utility>
 
-// What all answers have in common, whatever they are expected to be.
+// What all answers have in common, whatever their type.
 class AwaitedAnswer {
 public:
 	engine::Routine operator co_await() const;
@@ -27,11 +27,11 @@ private:
 	std::shared_ptr<Waiting> waiting;
 };
 
-// A request to the game server and what it is answered, for a routine that waits:
+// A request to the game server and its answer, for a routine to wait for:
 //	Answer<UsePropResponse> used(Net::URL_USE_PROP, {{"propId", engine::toText(prop.id)}});
 //	co_await used;
 //	if (!used->success) co_return; // the player has been told why
-// The veil is up meanwhile, and goes with whoever waits. A request that nobody waits for is sent all the same.
+// The veil is up meanwhile, and is lifted if whoever waits goes away. A request is sent even if nobody waits for it.
 template <class T>
 class Answer : public AwaitedAnswer {
 public:

@@ -84,7 +84,7 @@ Routine DataLoads::loadGameDataSteps(std::int64_t gameDataVersion, std::int32_t 
 		FormFields form{{"dataVersion", toText(gameDataVersion)}, {"step", toText(step)}};
 		Answer<LoadGameInfoResponse> tables(Net::URL_GAME_INFO, std::move(form), Veil::none);
 		co_await tables;
-		// A server that sends an earlier step again would do so for ever.
+		// A server that repeats an earlier step would do so forever.
 		if (!tables->success || tables->data.currentStep < step) {
 			engine::logWarning("load game data error : " + tables->message);
 			end(finished, false, tables->message);
@@ -120,7 +120,7 @@ Routine DataLoads::loadActivityData(std::int64_t activityVersion, Finished finis
 }
 
 Routine DataLoads::loadUserData(bool showLoadingView, Finished finished) {
-	co_await Outbox::sendNow(Veil::none); // it would be undone here
+	co_await Outbox::sendNow(Veil::none); // or else the load would undo what is unsent
 	PlayerDataBehind::hasMovedOn = false;
 	Answer<LoadUserInfoResponse> player(Net::URL_USER_INFO, showLoadingView ? Veil::loading : Veil::none);
 	co_await player;

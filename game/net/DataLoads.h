@@ -12,7 +12,7 @@ struct LoadResult {
 	std::string errorMessage;
 };
 
-// What the server has, as it tells at a login and with every change.
+// The versions of the server's data, as it reports them at a login and with every change.
 struct ServerVersions {
 	std::int64_t gameDataVersion = 0;
 	std::int64_t rewardVersion = 0;
@@ -27,16 +27,16 @@ struct ServerVersions {
 	}
 };
 
-// Brings the local tables in step with the server's. Every load goes on with those that come after it, from the game's
-// tables over rewards and activities to the player, and ends with the refresh that sets the clock. At the first failure
-// the chain ends; what it has stored until then stays.
+// Brings the local tables up to date with the server's. Every load continues with those after it: the game's tables,
+// rewards, activities, the player and, last, the refresh that sets the clock. The first failure ends the chain;
+// whatever it has stored by then stays.
 class DataLoads {
 public:
-	// So many changes the server may be ahead before the player's data is loaded whole instead of refreshed; at a login
-	// one less.
+	// The number of changes that the server may be ahead before the player's data is loaded in full instead of
+	// refreshed; one less at a login.
 	static constexpr std::uint32_t DATA_REFRESH_VERSION_RANGE = 10;
 
-	// So many changes lie between two counts, whatever numbers a server has sent.
+	// The number of changes between two counts. Safe with any numbers that a server may send.
 	static std::uint64_t changesBetween(std::int64_t one, std::int64_t other) {
 		const std::uint64_t difference = std::uint64_t(one) - std::uint64_t(other);
 		return one > other ? difference : 0 - difference;
@@ -48,14 +48,14 @@ public:
 	using Finished = std::function<void(const LoadResult&)>; // called once, at the end of the chain
 
 	enum class Load : std::uint8_t { GameData, Rewards, Activities, Player, Refresh };
-	// The first of them, beginning with `first`, whose tables here are older than the server's: one is enough, since it
-	// goes on with the others. With all in step it is the refresh, which makes good so many changes of the player.
+	// The first load, from `first` on, whose local tables are out of date; it continues with the others by itself. If
+	// all are up to date it is the refresh, which can catch up on `refreshed` changes of the player.
 	static Load due(const ServerVersions& server, Load first = Load::GameData,
 		std::uint64_t refreshed = DATA_REFRESH_VERSION_RANGE);
 	static engine::Routine run(Load load, const ServerVersions& server, Finished finished = {});
 	static bool newsAreDue(const ServerVersions& server);
 
-	// All tables in one script; where the server has none, in steps.
+	// All tables in one script or, if the server has none, in steps.
 	static engine::Routine loadGameData(
 		std::int64_t gameDataVersion, std::int64_t rewardVersion, std::int64_t activityVersion, Finished finished = {});
 	static engine::Routine loadGameDataSteps(std::int64_t gameDataVersion, std::int32_t step, Finished finished = {});
@@ -65,8 +65,8 @@ public:
 	static engine::Routine loadUserData(bool showLoadingView, Finished finished = {});
 	static engine::Routine refreshUserInfo(Finished finished = {});
 
-	// Loads the player where the game knows that it lacks something of him: see PlayerDataBehind.
+	// Loads the player if the game knows that it has missed a change; see PlayerDataBehind.
 	static engine::Routine catchUp();
 
-	static engine::Routine loadNewsData(Finished finished = {}); // for itself
+	static engine::Routine loadNewsData(Finished finished = {}); // not part of the chain
 };

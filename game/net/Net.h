@@ -18,14 +18,14 @@ enum class HostKind : std::uint8_t {
 struct Endpoint {
 	HostKind host;
 	const char* path;
-	bool shows = false; // it tells how things are now, and changes no more than time does
+	bool shows = false; // only reports how things are, and changes nothing that time alone wouldn't
 
-	operator std::string() const; // the address as it is now: choosing a game server changes it
+	operator std::string() const; // the current address; choosing a game server changes it
 	std::string operator+(const std::string& rest) const { return std::string(*this) + rest; }
 	std::string with(std::int64_t number) const; // in place of the path's {0}
 };
 
-// Where the hosts are: at first where the settings say, then the game server is the chosen one.
+// Where the hosts are: as the settings say, until the player chooses a game server.
 struct NetBase {
 	NetBase();
 
@@ -40,7 +40,7 @@ struct NetBase {
 	std::string masterPort;
 };
 
-// Every operation of the server, by the name that the game calls it. A session is a cookie, which the HTTP client keeps.
+// Every operation of the server, by the name that the game uses. A session is a cookie, which the HTTP client keeps.
 class Net : public NetBase {
 public:
 	static Net& Instance();
@@ -54,10 +54,10 @@ public:
 	static std::string casHttpHost() { return address(HostKind::accountTicket); }
 	static std::string address(HostKind host); // "https://somewhere:9004"
 
-	// Forgets every login and unlocks the database. That would commit one half of an answer that is being stored, so
-	// wait for VHResponse::everythingStored() first.
+	// Forgets every login and unlocks the database. Unlocking commits an answer that is only half stored, so wait for
+	// VHResponse::everythingStored() first.
 	static void clearAllCookies();
-	static std::string getSessionId(const std::string& address); // empty where there is none
+	static std::string getSessionId(const std::string& address); // empty if there is none
 
 	using enum HostKind;
 	static constexpr bool shows = true;

@@ -22,7 +22,7 @@ using engine::Routine;
 namespace {
 
 constexpr const char* KEY = "outbox";
-constexpr const char* SENDER = "outbox"; // the routine that tries again and again
+constexpr const char* SENDER = "outbox"; // the routine that keeps trying
 
 struct Field {
 	std::string name, value;
@@ -37,7 +37,7 @@ struct Letter {
 	FIELDS(Letter, subject, userId, path, form)
 };
 
-// The data of any answer as far as it tells a change: itself, or under "changeResult".
+// The data of any answer, read for the change it brings: the data itself, or its "changeResult".
 struct AnyChange : DataChangeResponseData {
 	std::optional<DataChangeResponseData> changeResult;
 	FIELDS_OVER(DataChangeResponseData, AnyChange, changeResult)
@@ -52,14 +52,14 @@ struct OutboxResponse : VHResponse {
 	std::optional<DataChangeResponseData>* change() override {
 		if (data) told = data->changeResult ? std::move(data->changeResult) : std::move(*data);
 		data.reset();
-		return success && !told ? nullptr : &told; // some change nothing that the device doesn't know already
+		return success && !told ? nullptr : &told; // some bring no change, since the device has it already
 	}
 
 private:
 	std::optional<DataChangeResponseData> told;
 };
 
-// To a line-up, or to bond stones.
+// The answer to a change of the line-up or of the bond stones.
 struct LineUpResponse : OutboxResponse {
 	std::int64_t changesCounted() const override { return 1 + DataLoads::DATA_REFRESH_VERSION_RANGE; }
 };
@@ -74,7 +74,7 @@ bool store(const std::vector<Letter>& letters) {
 	return true;
 }
 
-// The stored player may be another than who has logged in, until a newcomer has made his team.
+// Not the stored player's id: until a newcomer has created a team, that is still somebody else.
 std::int64_t account() {
 	return DaoManager::accountDao->userId();
 }
@@ -101,21 +101,21 @@ FormFields formOf(const Letter& letter) {
 	return form;
 }
 
-// One that was replaced meanwhile waits on.
+// If it was replaced in the meantime, the new one keeps waiting.
 void takeOut(const Letter& letter) {
 	std::vector<Letter> letters = waiting();
 	std::erase_if(letters, [&](const Letter& one) { return engine::toJson(one) == engine::toJson(letter); });
 	store(letters);
 }
 
-// No letter is sent twice at a time, whoever asks for it.
+// No letter is sent twice at the same time, whoever asks for it.
 struct Sending {
 	Sending() { underWay = true; }
 	~Sending() { underWay = false; }
 	static inline bool underWay = false;
 };
 
-// Where it goes on behind a veil, the player is told.
+// With a veil up, the player is told how it went.
 template <class Response>
 Routine send(Letter letter, Veil::Look look, bool& isAnswered) {
 	RequestController& controller = RequestController::current();
@@ -135,7 +135,7 @@ Routine send(Letter letter, Veil::Look look, bool& isAnswered) {
 	}
 }
 
-// Ends when all is sent, or at the first that gets no answer.
+// Ends when everything is sent, or at the first letter that gets no answer.
 Routine deliver(Veil::Look look) {
 	if (Sending::underWay) co_return;
 	const Sending sending;

@@ -8,32 +8,32 @@
 
 #include <string>
 
-// What the player has done and the server doesn't know yet: things that are changed on the device first, as often as he
-// likes, and matches that he has played. It waits here until the server has answered, also over the end of the game, and
-// for the account that it was done with. Each request names the state that a thing has reached, so that one which
-// arrives twice does no harm.
+// What the player has done and the server doesn't know yet: things that can be changed on the device any number of
+// times first, and finished matches. It waits here, by account, until the server has answered, even if the game is
+// closed in between. Each request names the state that a thing has reached, so it does no harm if it arrives twice.
 //
-//	Outbox::put("skills 17", Net::URL_UPGRADE_SKILL, form); // with each change; it replaces the one before
+//	Outbox::put("skills 17", Net::URL_UPGRADE_SKILL, form); // with each change; replaces the one before
 //	Outbox::send();                                         // when the screen is left
 //
-// Whatever such a request is answered: a change of the player's data that comes with it is stored.
+// If the answer brings a change of the player's data, it is stored.
 class Outbox {
 public:
-	// False: the disk doesn't take it, and it is lost if the game ends before it is sent.
+	// Returns false if it could not be written to disk: then it is lost if the game ends before it is sent.
 	static bool put(const std::string& subject, const Endpoint& endpoint, const engine::FormFields& form);
 	static bool holds(const std::string& subject);
-	// Its sender has got the answer himself. What the server refuses was done on this device only: see PlayerDataBehind.
+	// For a sender that has got the answer itself. If the server refuses something, it was done on this device only;
+	// see PlayerDataBehind.
 	static void remove(const std::string& subject);
 
-	// Again and again, until the server has all. Another strength of the team is shown. `tried` is called as soon as all
-	// is sent, or the server can't be reached.
+	// Keeps trying until the server has everything, and shows when the team's strength has changed. `tried` is called
+	// as soon as everything is sent or the server can't be reached.
 	static void send(engine::Handler<> tried = {});
-	// The same for what the player hasn't asked for: no veil, and no word of a lost connection.
+	// The same without a veil or a word about a lost connection, for when the player hasn't asked for it.
 	static void sendQuietly();
-	// Once, and without waiting for an attempt that is under way. A load of the player begins with it, since that would
-	// undo here what the server doesn't know; what can't be sent keeps the load from being stored.
+	// Tries once, without waiting for an attempt already under way. Loading the player begins with this, since the load
+	// would undo whatever the server doesn't know yet; while anything is unsent, the load isn't stored.
 	static engine::Routine sendNow(Veil::Look look);
 	static bool holdsSomething();
-	// Somebody else may log in now. What waits goes out after his next login.
+	// For when somebody else may log in. What is waiting goes out after this player's next login.
 	static void stop();
 };

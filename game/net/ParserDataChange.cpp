@@ -20,7 +20,7 @@ using engine::Routine;
 
 namespace {
 
-// A load may find out itself that something is old. It has to end before another one starts.
+// A load may itself find that something is out of date. It has to end before another one starts.
 class LoadingAnew {
 public:
 	LoadingAnew() { underWay = true; }
@@ -61,11 +61,11 @@ Routine storeChange(DataChangeResponseData& data, const std::optional<User>& sto
 Routine loadAnew(DataLoads::Load due, bool newsAreDue, ServerVersions server) {
 	const LoadingAnew loading;
 	if (due == DataLoads::Load::Player && Outbox::holdsSomething())
-		PlayerDataBehind::set(); // he is loaded as soon as all is sent
+		PlayerDataBehind::set(); // the player is loaded as soon as everything is sent
 	else if (due != DataLoads::Load::Refresh)
 		co_await DataLoads::run(due, server);
 	if (newsAreDue) co_await DataLoads::loadNewsData();
-	if (!Outbox::holdsSomething()) co_await DataLoads::catchUp(); // with a change that came late meanwhile
+	if (!Outbox::holdsSomething()) co_await DataLoads::catchUp(); // a late change may have come in meanwhile
 }
 
 } // namespace
@@ -84,13 +84,13 @@ Routine VHResponse::parserDataChange(DataChangeResponseData& data) {
 	const std::optional<User> stored = DaoManager::userDao->currentUser();
 	ServerVersions server = ServerVersions::of(user, user.id);
 	server.version = DataLoads::counted(server.version, 1 - changesCounted());
-	// A later answer has come before this one, and brought newer rows: nothing of this one is stored, but all is loaded.
+	// A later answer has overtaken this one and brought newer rows: none of this is stored, and everything is reloaded.
 	const bool isLate = stored && stored->id == user.id && server.version <= stored->version;
 	if (isLate && PlayerDataBehind::isLoaded(user))
 		server.version = stored->version; // the later one was a load, which lacks nothing
 	else if (isLate)
 		PlayerDataBehind::set();
-	const DataLoads::Load due = DataLoads::due(server); // before the player's own version is counted on
+	const DataLoads::Load due = DataLoads::due(server); // before storing the change raises the player's own version
 	const bool newsAreDue = DataLoads::newsAreDue(server);
 	co_await nextFrame();
 

@@ -21,12 +21,12 @@ public:
 
 	virtual void playerDataChanged() {}   // an answer's change is stored
 	virtual void playerLoadedAnew() {}    // what a screen shows may be gone
-	virtual void gameTablesChanged() {}   // for one, the levels from which on screens open
+	virtual void gameTablesChanged() {}   // for one, the levels at which screens open
 	virtual void rewardsWillBeLoaded() {} // the platform refreshes its push tags then
 
 protected:
 	friend class Veil;
-	virtual int showVeil(Veil::Look look) = 0; // answers a number, by which it is hidden again
+	virtual int showVeil(Veil::Look look) = 0; // returns the number to hide it by
 	virtual void hideVeil(int number) = 0;
 
 	RequestController();

@@ -18,7 +18,7 @@ namespace {
 constexpr std::size_t most = 20; // the server keeps even fewer answers
 
 struct Unanswered {
-	std::string request; // a digest: forms may hold what is nobody's business
+	std::string request; // a digest: forms may hold private data
 	std::string number;
 	FIELDS(Unanswered, request, number)
 };
@@ -28,7 +28,7 @@ std::set<std::string>& underWay() {
 	return numbers;
 }
 
-// The oldest first. They have a file of their own, since each press changes them and shan't wait for the disk.
+// The oldest first. They have a file of their own, since every press changes them and mustn't wait for the disk.
 struct Requests {
 	std::string path;
 	std::vector<Unanswered> all;
@@ -48,7 +48,7 @@ struct Requests {
 	}
 };
 
-// Not one of the game's draws, which a seed repeats: two numbers are never the same.
+// Not from the game's random source, which repeats itself with the same seed: no two numbers may be equal.
 std::string drawn() {
 	std::random_device source;
 	return std::to_string(std::uint64_t(source()) << 32 | source());

@@ -3,9 +3,10 @@
 #include <string>
 #include <utility>
 
-// By its number the server knows a request that changes something, and answers the same number only once anew. Where no
-// answer has come, the next request of that account with the same address and form takes the number over, also after
-// the end of the game: so a press that is repeated after a lost answer pays once, and shows what was drawn the first time.
+// The number of a request that changes something. The server carries out each number only once, and repeats its answer
+// after that. If no answer has come, the account's next request with the same address and form takes over the number,
+// even after a restart of the game. So whoever presses again after a lost answer pays only once, and sees what was
+// drawn the first time.
 class RequestNumber {
 public:
 	RequestNumber(const std::string& address, const std::string& form);
@@ -13,7 +14,7 @@ public:
 	~RequestNumber() { end(false); }
 
 	const std::string& text() const { return number; }
-	void end(bool isAnswered); // answered, the next one is another request
+	void end(bool isAnswered); // once answered, the same request counts as a new one
 
 private:
 	std::string number;

@@ -69,7 +69,7 @@ bool SyncUtil::isTeamFormationUnsent() {
 }
 
 void SyncUtil::takeOverFormerChanges() {
-	const auto takeOver = [](const char* noted, void (*changed)()) { // under that name stands whose they are
+	const auto takeOver = [](const char* noted, void (*changed)()) { // the stored value is the player they belong to
 		if (!engine::Preferences::has(noted)) return;
 		const auto user = DaoManager::userDao->currentUser();
 		if (user && engine::Preferences::getInt(noted) == user->id) changed();

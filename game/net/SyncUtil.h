@@ -11,11 +11,11 @@ public:
 	// After each change.
 	static void teamFormationChanged();
 	static void yuanfenChanged();
-	// Calls back once the server has the line-up: at once where it has not changed.
+	// Calls back once the server has the line-up, or at once if it hasn't changed.
 	static void syncTeamFormation(FinishHandler myFinishHandler = {});
 	static void syncYuanfen();
-	static bool isTeamFormationUnsent(); // then the server tells the former one
-	// What a former version of the game has left unsent goes into the `Outbox`. At the start, before newer tables replace
-	// the player's.
+	static bool isTeamFormationUnsent(); // until it is sent, the server reports the old one
+	// Moves what an older version of the game has left unsent into the `Outbox`. Runs at the start, before newer tables
+	// replace the player's.
 	static void takeOverFormerChanges();
 };

@@ -6,8 +6,8 @@
 #include <concepts>
 #include <optional>
 
-// An answer that carries something under "data". Where that is or holds a change of the player's data, the change is
-// applied to the local database before the sender hears of the answer.
+// An answer that carries something under "data". If that is or contains a change of the player's data, the change is
+// applied to the local database before the sender gets the answer.
 template <class Data>
 struct TypedResponse : VHResponse {
 	Data data;
@@ -23,5 +23,5 @@ struct TypedResponse : VHResponse {
 	}
 };
 
-// The answer to most purchases, upgrades and the like: it tells nothing but what changed.
+// The answer to most purchases, upgrades and the like: it only says what changed.
 struct VhDataChangeResponse : TypedResponse<std::optional<DataChangeResponseData>> {};

@@ -26,7 +26,7 @@ Routine handleResponse(std::shared_ptr<VHHttpRequest> request, std::shared_ptr<V
 	std::int32_t statusCode, std::string failure) {
 	const auto failed = [&](std::int32_t code, const char* text = "request.network.error") {
 		statusCode = 0; // whatever HTTP said, a sender that repeats unanswered requests has to repeat this one
-		// The server may have carried out what was asked for, and the change is lost.
+		// The server may have carried out the request, and its change would be missing here.
 		answer = request->expected.failedResponse(engine::interfaceText(text), code);
 		if (answer->change()) PlayerDataBehind::set();
 	};
@@ -60,11 +60,11 @@ Routine handleResponse(std::shared_ptr<VHHttpRequest> request, std::shared_ptr<V
 		if (const auto veil = request->veil.lock()) veil->lift();
 		const bool isLoginOver = answer->code == VHResponse::CODE_FAILED_TO_LOGIN;
 		if (isLoginOver) co_await VHResponse::everythingStored();
-		// Whoever has logged in anew, or is about to, needn't hear that the session before is over.
+		// A player who has logged in again, or is about to, needn't hear that the previous session is over.
 		if (!isLoginOver || request->session == Net::getSessionId(request->target.url))
 			engine::guarded("the reaction to a failed answer",
 				[&] { RequestController::current().responseError(answer->code, answer->message); });
-		// It may have been refused only because the game doesn't know what there is.
+		// It may have been refused only because the game's data is out of date.
 		if (request->number && answer->isAnswered()) co_await DataLoads::catchUp();
 	}
 	co_await nextFrame();
@@ -84,14 +84,14 @@ void finishLoadTexture(const VHHttpRequest& request, const engine::HttpResponse&
 	request.responseDelegate(answer);
 }
 
-// Whatever comes first ends the request: an answer, or the time.
+// An answer or the timeout ends the request, whichever comes first.
 void end(const std::shared_ptr<VHHttpRequest>& request, std::shared_ptr<VHResponse> answer, int status,
 	const std::string& failure) {
 	if (std::exchange(request->isEnded, true)) return;
 	RequestController::current().component().start(handleResponse(request, std::move(answer), status, failure));
 }
 
-// The player may press again when the veil gives up, and by then this one has to be over.
+// The player can press again once the veil gives up, and this request has to be over by then.
 Routine giveUp(std::weak_ptr<VHHttpRequest> sent) {
 	co_await engine::seconds(30);
 	if (const auto request = sent.lock()) end(request, nullptr, 0, "it took too long");

@@ -14,10 +14,10 @@
 
 using engine::FormFields;
 
-// A request to the game server; an `Answer` sends it and waits. All take one road, whatever they expect:
+// A request to the game server; an `Answer` sends it and waits. All take the same path, whatever they expect:
 //	the answer is read on a worker thread;
 //	what a successful one brought is stored, or a failed one is explained to the player;
-//	the sender is told, once, whatever happened.
+//	the sender is told exactly once, whatever happened.
 struct VHHttpRequest {
 	// Any address will do; an operation of the server is known by its endpoint.
 	struct Target {
@@ -31,9 +31,9 @@ struct VHHttpRequest {
 	Target target;
 	std::optional<FormFields> postData; // none: a GET
 	bool isLoadTexture = false;
-	std::weak_ptr<Veil> veil; // lifted before a failure is explained; else by whoever waits
+	std::weak_ptr<Veil> veil; // lifted before a failure is explained, otherwise by whoever waits
 	std::function<void(std::shared_ptr<const VHResponse>)> responseDelegate;
-	std::optional<RequestNumber> number = {}; // of one that may change the player's data
+	std::optional<RequestNumber> number = {}; // if it may change the player's data
 	std::string session = {};                 // in which it was sent
 	bool isEnded = false;
 

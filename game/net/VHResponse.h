@@ -11,7 +11,7 @@
 
 struct DataChangeResponseData;
 
-// What the game server answers to every request. Most answers carry something under "data" besides: see TypedResponse.
+// What the game server answers to every request. Most answers also carry something under "data"; see TypedResponse.
 struct VHResponse {
 	static constexpr std::int32_t CODE_SUCCESS = 0;
 	static constexpr std::int32_t CODE_LOGIN_SUCCESS = 1000;
@@ -31,7 +31,7 @@ struct VHResponse {
 	std::int32_t code = 0;
 	FIELDS(VHResponse, message, success, code)
 
-	std::int32_t statusCode = 0; // of HTTP; 0 where no answer could be read, or stored
+	std::int32_t statusCode = 0; // of HTTP; 0 if no answer could be read or stored
 	engine::Pixels texture;      // the picture that was asked for
 
 	VHResponse() = default;
@@ -40,39 +40,38 @@ struct VHResponse {
 	virtual ~VHResponse() = default;
 
 	bool isNewDayResponse() const { return code == CODE_FAILED_NEW_DAY; }
-	// The server has decided on the request: there is no use in sending the same again.
+	// Whether the server has decided on the request, so that there is no use in sending it again.
 	bool isAnswered() const;
 
-	// What the sender gets where no answer could be read, or none that could be stored. Senders that then ask the player
-	// themselves have the silent code.
+	// The code if no answer could be read or stored. Senders that then ask the player themselves use the silent one.
 	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED;
-	// The change of the player's data that the answer brings: null where this kind of answer has none.
+	// The change of the player's data that the answer brings; null if this kind of answer has none.
 	virtual std::optional<DataChangeResponseData>* change() { return nullptr; }
 
-	// By how many the server's count of the player's changes grows with this one.
+	// By how much this one raises the server's count of the player's changes.
 	virtual std::int64_t changesCounted() const { return 1; }
 
-	// Stores what a successful answer brought, over as many frames as that takes. Only then the sender hears of it. An
-	// error on the way undoes what it has stored and makes the answer a failed one.
+	// Stores what a successful answer brought, over as many frames as it takes. Only then does the sender hear of it.
+	// An error on the way undoes what has been stored and makes the answer a failed one.
 	virtual engine::Routine responseSuccess();
 
-	// Answers store what they bring one after the other, each in one transaction that stays open over many frames while
-	// the game runs on. This waits for its turn, at most some five seconds; `openTransactionSuccess` tells whether it came.
+	// Answers store what they bring one after another, each in one transaction that spans many frames while the game
+	// runs on. This waits its turn for about five seconds at most; `openTransactionSuccess` tells whether it came.
 	engine::Routine openTransaction();
 	bool openTransactionSuccess = false;
 	void commit();
 	void rollBack(); // what has been committed stays
 
-	// Waits until no answer is halfway stored, at most some five seconds. Whoever unlocks the database (when the game
-	// resumes, at a login) has to do so first: it commits what is there.
+	// Waits until no answer is half stored, for about five seconds at most. Whoever unlocks the database (when the game
+	// resumes, at a login) has to wait for this first, since unlocking commits whatever is there.
 	static engine::Routine everythingStored();
 
 protected:
-	// Brings the player's tables, their version and the clock in step, and loads anew what the change shows to be old.
+	// Brings the player's tables, their version and the clock up to date, and reloads what the change shows to be old.
 	engine::Routine parserDataChange(DataChangeResponseData& data);
 
 private:
 	bool isStoring() const; // false once somebody has unlocked the database
 
-	std::uint64_t transaction = 0; // that it has opened
+	std::uint64_t transaction = 0; // the one it has opened
 };

@@ -3,17 +3,17 @@
 #include <cstdint>
 #include <utility>
 
-// Keeps the player from touching anything for as long as somebody holds it:
+// Keeps the player from touching anything for as long as it exists:
 //	const Veil veil;
 //	co_await nextFrame(); …
-// A request has one of its own, see Answer. It goes with the routine or the screen that holds it.
+// A request has one of its own; see Answer. It is lifted along with the routine or the screen that holds it.
 class Veil {
 public:
 	enum Look : std::uint8_t {
 		none, // the player goes on meanwhile
 		loading,
 		rankPair,     // an opponent is looked for
-		remainActive, // without a time limit; the others give up half a minute after the last one came
+		remainActive, // without a time limit; the others give up half a minute after the last one went up
 	};
 	explicit Veil(Look look = loading);
 	Veil(Veil&& other) noexcept : shown(std::exchange(other.shown, 0)) {}
@@ -26,5 +26,5 @@ public:
 	void lift();
 
 private:
-	int shown; // the number that it has at the main controller; 0: lifted
+	int shown; // its number at the main controller; 0 once lifted
 };

@@ -7,8 +7,8 @@
 #include <utility>
 #include <vector>
 
-// What an answer writes into the local tables: one kind of record a frame, so that the game runs on meanwhile. Kinds of
-// which the answer has none take no frame. The records have to outlive this.
+// What an answer writes into the local tables: one kind of record per frame, so that the game runs on meanwhile. Kinds
+// missing from the answer take no frame. The records have to outlive this.
 class Writes {
 public:
 	void add(std::function<void()> write) { writes.push_back(std::move(write)); }
@@ -18,7 +18,7 @@ public:
 	void load(const Data& data) {
 		eachKind(Data::recordType(), &data, [this](const Table& table, Rows rows) { add(table, Change::Add, rows); });
 	}
-	// The same for what the server has added, updated or removed. A table ignores what it isn't told of.
+	// The same for what the server has added, updated or removed. Tables that don't take such changes are skipped.
 	template <engine::Described Data>
 	void change(Change change, const Data& data) {
 		eachKind(Data::recordType(), &data, [this, change](const Table& table, Rows rows) {

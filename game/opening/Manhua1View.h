@@ -2,7 +2,7 @@
 
 #include "game/opening/ManhuaView.h"
 
-// The comic that leads to the great match: four pages. The last one goes over into it.
+// The comic that leads up to the great match: four pages. The last one leads straight into it.
 class Manhua1View : public ManhuaView {
 public:
 	Manhua1View() : ManhuaView("manhua1", 1, 4) {}

@@ -6,8 +6,8 @@
 
 #include <string>
 
-// A figure of the comic that does something at its time, once, and then goes on as before. One that did nothing before stays
-// as it ends.
+// A figure of the comic that does something once, after a while, and then goes on as before. If it did nothing before,
+// it stays as that leaves it.
 class ManhuaActor : public Component {
 protected:
 	void onStart() override;

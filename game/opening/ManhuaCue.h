@@ -4,8 +4,8 @@
 
 #include <string>
 
-// Something that joins a page of the comic at its time, perhaps with a sound. Until then nothing below it is there, so its
-// figures and tweens begin with it.
+// Something that appears on a page of the comic after a while, perhaps with a sound. Until then everything below it is
+// inactive, so its figures and tweens begin with it.
 class ManhuaCue : public Component {
 protected:
 	void onStart() override;

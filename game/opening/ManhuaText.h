@@ -4,8 +4,8 @@
 
 #include <string>
 
-// What the comic tells, or somebody in it says: a text in a box as large as it needs. If it has a tail, that leads from the
-// box towards the speaker's mouth.
+// A caption or a speech bubble of the comic: a text in a box of the size that it needs. If it has a tail, that points
+// from the box towards the speaker's mouth.
 class ManhuaText : public ManhuaCue {
 protected:
 	void onCreate() override;

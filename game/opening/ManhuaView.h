@@ -5,8 +5,8 @@
 
 #include <string>
 
-// A comic that is read page by page. Its steps go by tens: while a page plays it is an odd ten; at an even one the reader
-// looks at the page as long as he likes, and then goes on with what that step stands for.
+// A comic that is read page by page. Its steps count by tens: an odd ten while a page plays, then an even one while the
+// reader looks at the page for as long as they like. The even one is also the step to go on with.
 class ManhuaView : public Component {
 public:
 	Ref<PiantouView> piantouView;
@@ -16,11 +16,11 @@ public:
 	void init(std::int32_t step);
 
 protected:
-	// `name` stands in the records. The pages are numbered through both comics.
+	// `name` appears in the reports. The pages of both comics are numbered consecutively.
 	ManhuaView(const char* name, std::int32_t firstPage, std::int32_t pages)
 		: name(name), firstPage(firstPage), pages(pages) {}
 
-	void beginPage(); // hides the way on until it has ended
+	void beginPage(); // hides `nextObject` until the page has ended
 	virtual void pageEnded();
 	virtual void afterLastPage() { end(); }
 	void end();               // silences the last page

@@ -57,6 +57,6 @@ void PiantouView::closePiantou() {
 	main.openTutorial();
 	if (!main.currentView() || main.currentView()->viewName != VHConstanString::VIEW_WELCOME)
 		main.gotoView(VHConstanString::VIEW_WELCOME);
-	Outbox::put("opening", Net::URL_FINISH_PIANTOU, {}); // or else it would be told again at the next start
+	Outbox::put("opening", Net::URL_FINISH_PIANTOU, {}); // otherwise the story would be told again at the next start
 	Outbox::sendQuietly();
 }

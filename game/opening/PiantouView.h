@@ -4,15 +4,15 @@
 
 class DianfengzhizhanView;
 
-// The opening story, which a new manager sees before his home town: a comic, the great match with a part for him to play,
-// and how the comic ends. Each page opens this screen anew; the scene parameters tell with which.
+// The opening story, which new managers see before their home town: a comic, the great match with a part for them to
+// play, and the end of the comic. Each page reopens this screen; the scene parameters tell with which one.
 class PiantouView : public NoRefreshView {
 public:
 	Ref<DianfengzhizhanView> dianfengzhizhanView; // the match; none until the first comic is nearly over
 
-	void gotoManhuaStep(std::int32_t step); // opens the screen anew there
+	void gotoManhuaStep(std::int32_t step); // reopens the screen there
 	void generateDianfengzhizhan();         // the match waits behind the comic
-	void endManhua1();                      // it begins
+	void endManhua1();                      // the match begins
 	void endDianfengzhizhan();              // the second comic begins
 	void closePiantou();                    // seen or skipped: the story never comes again
 

@@ -3,8 +3,8 @@
 #include <map>
 #include <string>
 
-// The user service of an SDK that bundles many stores. This build goes out without one, so nobody is signed in and no
-// function is there.
+// The user service of an SDK that bundles many stores. This build comes without it, so nobody is signed in and no
+// function is supported.
 class AnySdk {
 public:
 	using Parameters = std::map<std::string, std::string>;

@@ -25,12 +25,12 @@ void tell(const LoginCallback& resultDelegate, const LoginResult& result) {
 	engine::guarded("the end of a login", [&] { resultDelegate(result); });
 }
 
-// On the account server: an answer must not choose another host for the credentials.
+// A path on the account server: an answer must not send the credentials to another host.
 bool isPath(const std::string& url) {
 	return url.starts_with('/') && !url.starts_with("//");
 }
 
-// How far the stored player has come: by this the server knows whether its last change has arrived here.
+// The version of the stored player, which tells the server whether its last change has arrived here.
 std::int64_t knownVersion() {
 	const auto player = DaoManager::userDao->currentUser();
 	return player && !PlayerDataBehind::isSet() ? player->version : 0;
@@ -92,7 +92,7 @@ engine::Routine BasePlatform::forgetSession(std::function<void()> then) {
 
 engine::Routine BasePlatform::logInStep(Credentials credentials, LoginCallback resultDelegate) {
 	const auto failed = [&](const std::string& message) { tell(resultDelegate, {false, false, message}); };
-	// A player who grows tired of a slow server tries again. Only the last attempt goes on.
+	// A player who gets tired of a slow server tries again. Only the last attempt goes on.
 	const auto isOutdated = [turn = ++attempts] { return turn != attempts; };
 
 	co_await forgetSession();
@@ -148,7 +148,7 @@ void BasePlatform::doCheckUserInfo(const LoginCallback& resultDelegate, const Lo
 		tell(resultDelegate, {.success = true});
 }
 
-// What is loaded replaces what was changed on this device, so that is sent before.
+// Loading replaces whatever was changed on this device, so that is sent first.
 engine::Routine BasePlatform::bringInStep(LoginCallback resultDelegate, LoginResponseData server) {
 	co_await Outbox::sendNow(Veil::loading);
 	if (!engine::guarded("after a login", [&] { toLoadGameDataAndUserData(resultDelegate, server); }))
@@ -163,12 +163,12 @@ void BasePlatform::updateUserPushRegistId() {
 		Net::URL_UPDATE_PUSH_REGIST, {{"registId", registId}, {"osType", PlatformUtil::OsType()}}, Veil::none);
 }
 
-// Bringing the local tables in step
+// Bringing the local tables up to date
 
 void BasePlatform::toLoadGameDataAndUserData(const LoginCallback& resultDelegate, const LoginResponseData& login) {
 	using Load = DataLoads::Load;
 	ServerVersions server = ServerVersions::of(login, login.userId);
-	if (!DaoManager::gameDataVersionDao->getGameDataVersion()) server = {}; // whatever tables it has
+	if (!DaoManager::gameDataVersionDao->getGameDataVersion()) server = {}; // ask for whatever tables it has
 	const Load due = DataLoads::due(server, Load::GameData, DataLoads::DATA_REFRESH_VERSION_RANGE - 1);
 	const Loads loads = [=](DataLoads::Finished finished) { return DataLoads::run(due, server, std::move(finished)); };
 
@@ -195,7 +195,7 @@ void BasePlatform::refreshUserInfo(const LoginCallback& resultDelegate) {
 void BasePlatform::load(const Loads& loads, const LoginCallback& resultDelegate, Veil::Look look) {
 	const auto run = [](Loads loads, LoginCallback resultDelegate, Veil::Look look) -> engine::Routine {
 		const Veil veil(look);
-		LoginResult result{false, true, interfaceText("login.error.unknow")}; // where an error ends the loads
+		LoginResult result{false, true, interfaceText("login.error.unknow")}; // if an error ends the loads
 		try {
 			co_await loads([&](const LoadResult& end) {
 				result.success = end.success;

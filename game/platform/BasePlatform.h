@@ -12,8 +12,8 @@
 #include <string>
 
 // A login platform: turns one kind of identity into a session of the game server. After every login it brings the local
-// tables in step with the server's, behind the loading screen where that takes a while. Whoever starts a login is told
-// its end exactly once.
+// tables up to date with the server's, behind the loading screen if that takes a while. Whoever starts a login is told
+// the result exactly once.
 class BasePlatform {
 public:
 	static constexpr const char* PLATFORM_VH = "VH"; // the game's own accounts
@@ -36,14 +36,14 @@ public:
 	virtual std::string platformName() const { return PLATFORM_VH; }
 	virtual void doFastLogin(LoginCallback resultDelegate); // as this device
 
-	// What every login ends with: keeps who has logged in and starts the session. A new team has to be made first where
-	// the answer says so (`userInit` false); nothing is loaded then.
+	// Every login ends with this: it notes who has logged in and starts the session. If the answer says that a team has
+	// to be created first (`userInit` false), nothing is loaded.
 	void checkUserInfo(const LoginCallback& resultDelegate, const LoginResponse& loginResponse);
 	void doCheckUserInfo(const LoginCallback& resultDelegate, const LoginResponse& loginResponse);
 
 	void updateUserPushRegistId(); // tells the server how the push service reaches this phone
 
-	// The player's data again: all of it, or what has changed since.
+	// Load the player's data again: all of it, or what has changed since.
 	void loadUserData(const LoginCallback& resultDelegate, bool showLoadingView);
 	void refreshUserInfo(const LoginCallback& resultDelegate);
 
@@ -53,13 +53,13 @@ protected:
 	struct Credentials {
 		Endpoint ticketPage;
 		engine::FormFields fields;   // those after the ticket's
-		bool needsLoginCode = false; // of the answer, beside its success
+		bool needsLoginCode = false; // success isn't enough: the answer needs that code, too
 		std::function<void(const LoginResponseData&)> accepted = {};
 	};
 	void logIn(Credentials credentials, LoginCallback resultDelegate);
-	// Every login begins with this. It unlocks the database, so what an answer brings is stored to its end before.
+	// Every login begins with this. It unlocks the database, so it first waits until no answer is half stored.
 	static engine::Routine forgetSession(std::function<void()> then = {});
-	// These fields, and those by which the server knows this device.
+	// Adds the fields by which the server knows this device.
 	static engine::FormFields withDevice(engine::FormFields fields);
 
 private:

@@ -17,7 +17,7 @@ using engine::toText;
 
 namespace {
 
-// What the shell gets from this folder.
+// What this folder offers the shell.
 class GamePlatform : public PlatformServices {
 public:
 	void begin(engine::Node& scene) override {

@@ -12,8 +12,8 @@ public:
 	// An order: its id, recharge id, recharge type, server and channel, with commas between them.
 	static void Pay(const std::string& message);
 
-	// Its reports, on the main thread. One that tells of a success begins with "success"; a login's goes on with user id,
-	// token and user name, with commas between them.
+	// Its reports, on the main thread. A successful one begins with "success"; for a login, user id, token and user
+	// name follow, with commas between them.
 	static void onInitFinish(const std::string& message);
 	static void onLoginFinish(const std::string& message);
 	static void onLogoutFinish(const std::string& message);

@@ -3,14 +3,14 @@
 #include <cstdint>
 #include <string>
 
-// Reminds the player, while the game is closed, that its energy is full again.
+// Reminds the player, while the game is closed, that their energy is full again.
 class NotificationManager {
 public:
 	static constexpr const char* tag_prefix = "game_server_";
 
 	static NotificationManager& instance();
 
-	void addPowerFullNotification(double fullPveMills, double fullPvPMills); // in so many milliseconds; 0: it is full
+	void addPowerFullNotification(double fullPveMills, double fullPvPMills); // milliseconds until then; 0 if it is full
 	void clearLocalNotifications();
 	std::int64_t nextId() { return notifyId++; }
 

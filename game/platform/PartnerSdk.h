@@ -4,8 +4,8 @@
 
 #include <string>
 
-// A partner platform's SDK. This one stands in for it on a desktop: it signs the device's user in without asking, and has
-// no store.
+// A partner platform's SDK. This one stands in for it on a desktop: it signs the device's user in without asking, and
+// has no store.
 class PartnerSdk {
 public:
 	// Answers later, with the user's id and a result code: "42|1" is a success.

@@ -2,7 +2,7 @@
 
 #include "game/platform/BasePlatform.h"
 
-// Players with a session of a store that the bundling SDK knows. No build of the game uses it at present.
+// Players who are signed in to a store through the SDK that bundles many. No build of the game uses it at present.
 class PlatformANYSDK : public BasePlatform {
 public:
 	bool anySdkInitSuccess = false;
@@ -28,7 +28,7 @@ public:
 	void anySdkCreateRole() { submitRole("2", "createRole"); }
 	void anySdkExit();
 	static bool isAnysdkUserLogined();
-	// Six digits, as all channels have.
+	// Six digits, like all channel ids.
 	static std::string _fetchAnySDKChannelId();
 
 private:

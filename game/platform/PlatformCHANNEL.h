@@ -2,13 +2,13 @@
 
 #include "game/platform/BasePlatform.h"
 
-// Players come with a session of the distribution channel's SDK: the platform of this build.
+// Players who are signed in through the distribution channel's SDK: the platform of this build.
 class PlatformCHANNEL : public BasePlatform {
 public:
 	bool channelInitSuccess = true;
 
-	// With what the SDK has told last. The main controller's own handler gets the result, which leads to the first
-	// screen; `resultDelegate` hears of it only where the SDK has not started.
+	// Logs in with what the SDK reported last. The result goes to the main controller's own handler, which opens the
+	// first screen; `resultDelegate` is only told if the SDK has not started.
 	void doChannelLogin(LoginCallback resultDelegate);
 	void doRegistAndLogin(
 		LoginCallback resultDelegate, const std::string&, const std::string&, const std::string&) override {

@@ -35,7 +35,7 @@ std::string userId() {
 	return account ? account->userId : "";
 }
 
-// A failure stays unseen: this kind of answer shows no toast.
+// Failures stay silent: this kind of answer shows no toast.
 void report(const Endpoint& endpoint, FormFields form) {
 	Answer<RecordPlayTimeResponse>(endpoint, std::move(form), Veil::none);
 }
@@ -124,7 +124,7 @@ void PlatformUtil::loadPayLevel() {
 		.finished =
 			[](const engine::HttpResponse& answer) {
 				if (answer.status == 200)
-					PAY_LEVEL = engine::toInt32(answer.body, PAY_LEVEL); // which stays if that is no number
+					PAY_LEVEL = engine::toInt32(answer.body, PAY_LEVEL); // unchanged if that isn't a number
 				else
 					engine::logWarning("no pay level: " + answer.failure + answer.body);
 			},

@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// What the game asks of the phone that it runs on and tells its host activity, and three reports to the server.
+// What the game asks of the phone and tells its host activity, and three reports to the server.
 class PlatformUtil {
 public:
 	static constexpr const char* PLATFORM_ANDROID = "ANDROID";
@@ -28,12 +28,13 @@ public:
 	static void channelInit();
 	static void channelLogin();
 	static void channelDestory();
-	static void channelLogout(); // leads to the login screen, too
+	static void channelLogout(); // also leads to the login screen
 	static void submitChannelExtendData(const std::string& type, const std::string& roleId,
 		const std::string& roleLevel, const std::string& roleName, const std::string& zoneName,
 		const std::string& zoneId);
 
-	// Notes that the phone shows later, at a time in milliseconds since 1970, and the push service, which this build has not.
+	// Notifications that the phone shows later, at a time in milliseconds since 1970, and the push service, which this
+	// build doesn't have.
 	static void addLocalNotification(
 		const std::string& title, const std::string& content, std::int64_t notificationId, std::int64_t notifyTime);
 	static void clearLocalNotifications();

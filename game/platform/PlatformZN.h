@@ -19,7 +19,7 @@ public:
 	void doRegistAndLogin(LoginCallback, const std::string&, const std::string&, const std::string&) override;
 	void doLogin(LoginCallback, const std::string&, const std::string&, const std::string&) override;
 	void doSdkLogin(SdkAnswer answered);
-	// Whom that answer names; none where nobody has signed in. The player is told of an answer that makes no sense.
+	// The user that this answer names; none if nobody has signed in. The player is told if it makes no sense.
 	static std::optional<std::string> signedInUser(const std::string& sdkAnswer);
 	void loginWithCredentials(LoginCallback resultDelegate, const std::string& username, const std::string& userId);
 	std::string platformName() const override { return PLATFORM_ZN; }
@@ -28,7 +28,7 @@ public:
 	// How a purchase through the partner's SDK ended: its second field is a result code.
 	void znSdkPayCallback(const std::string& result);
 
-	// The device's player can be reached with that partner account from now on. `callback` follows a success.
+	// Lets this device's player log in with that partner account from now on. `callback` follows a success.
 	engine::Routine bindZnAccount(std::string userId, engine::Handler<> callback);
 
 private:

@@ -6,11 +6,10 @@
 #include <type_traits>
 #include <utility>
 
-// Takes work from any thread and does it on the main thread, in the next frame. What that work adds is done in the same
-// frame.
+// Takes work from any thread and does it on the main thread in the next frame, together with whatever that work adds.
 class ThreadDispatcherUtils : public engine::Component {
 public:
-	static ThreadDispatcherUtils& Instance(); // throws where the scene has none
+	static ThreadDispatcherUtils& Instance(); // throws if the scene has none
 	static bool Exists();
 
 	// A function, which may be a routine.

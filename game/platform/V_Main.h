@@ -17,7 +17,7 @@ enum class InterOpCommand : std::uint8_t {
 
 class V_Main {
 public:
-	// Of the number, the lowest eight bits count.
+	// Only the lowest eight bits of the number count.
 	static void Fun_OnReceiveNativeMessage(std::int32_t messageID, const std::string& message);
 	static void LoginCallBack(const std::string& message);
 };

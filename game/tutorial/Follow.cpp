@@ -9,7 +9,7 @@
 #include <algorithm>
 #include <vector>
 
-// For the driver: the player whom the tutorials are made for, and the one who does everything else.
+// For the driver: the player the tutorials are made for, and the one who does everything else.
 
 namespace {
 
@@ -50,7 +50,7 @@ void tap(Driver& driver, Vec2 place) {
 	driver.tap(place);
 }
 
-// The guide's words lie on nothing that he points out.
+// The guide's words must not cover anything he points out.
 void lookBehindWords(const Node& guide) {
 	const Node* bubble = guide.findBelow("bubble");
 	if (!bubble) return;

@@ -42,7 +42,7 @@ bool isMatch(const std::string& screen) {
 	return screen == Names::VIEW_GAME_READY || screen == Names::VIEW_QIUCHANG || screen == Names::VIEW_GAME_HALF;
 }
 
-// It tells what the player has just got.
+// Whether it shows what the player has just won.
 bool isResult(const std::string& screen) {
 	return screen == Names::VIEW_GAME_RESULT || screen == Names::VIEW_SWEEP_RESULT ||
 		screen == Names::VIEW_REWARD_ANIMATION;
@@ -76,7 +76,7 @@ void TutorialController::onDisable() {
 void TutorialController::refreshCheckStatus() {
 	const User user = currentPlayer();
 	const GameData data = DaoManager::gameDataDao->getGameData().value_or(GameData());
-	// Everything that comes before it in order has been gone through.
+	// Whether the player has been through everything that comes before it in order.
 	const auto isNext = [&](std::int32_t type) {
 		return DaoManager::userTutorialDao->countOrderUnfinishedBeforeType(type, user.id) == 0;
 	};
@@ -102,7 +102,7 @@ void TutorialController::refreshCheckStatus() {
 		reached(data.rankActiveLevel) && user.pvpPower >= data.rankingPvpPower,
 		reached(data.endlessActiveLevel),
 		reached(data.arenaActiveLevel),
-		false, // 20 to 24: the match tells of them
+		false, // 20 to 24: the match reports them
 		false,
 		false,
 		false,
@@ -125,8 +125,8 @@ void TutorialController::onUpdate() {
 		triggerFirst(qiuchangTutorials, qiuchangTutorials.size());
 }
 
-// Nobody talks during a match. What it has brought is enjoyed first, as what a sweep or a present brings, and the event
-// that it may have triggered is told.
+// Nobody talks during a match. After a match, a sweep or a present, the player gets to enjoy the result first, and to
+// hear of an event that it may have triggered.
 bool TutorialController::isTimeToSpeak(const std::string& screen) {
 	constexpr int applause = 5 * engine::Stage::framesPerSecond;
 	if (screen == Names::VIEW_EVENT_TRIGGER_VIEW || GreatMoment::isOnShow()) return false;
@@ -134,8 +134,8 @@ bool TutorialController::isTimeToSpeak(const std::string& screen) {
 	return !isMatch(screen) && (framesOnResult == 0 || framesOnResult > applause);
 }
 
-// Whoever leaves the way that a script shows is free. When he is home he finds its beginning again; if he comes home
-// without it a second time, he is left in peace until he logs in again.
+// Players are free to leave the path that a script shows. Back home they find its beginning again; if they come home
+// without it a second time, it leaves them in peace until the next login.
 void TutorialController::watchOver(const std::string& screen) {
 	constexpr int patience = 30; // frames in which a screen may still be on its way
 	const UserTutorial& row = _currentTutorialView->userTutorial;
@@ -150,7 +150,7 @@ void TutorialController::watchOver(const std::string& screen) {
 		closeScript();
 }
 
-// Begins the first that can begin, of so many at the front.
+// Begins the first that can begin among the `tried` ones at the front.
 bool TutorialController::triggerFirst(Rows& rows, std::size_t tried) {
 	const auto end = rows.begin() + std::ptrdiff_t(std::min(tried, rows.size()));
 	const auto row = std::find_if(rows.begin(), end, [&](const auto& row) { return checkTriggerTutorial(row); });
@@ -211,7 +211,7 @@ void TutorialController::stopTutorial(bool rightNow) {
 		start("stopSoon", stopSoon());
 }
 
-// The script's last handlers still run, and what it has put back is on its screen again.
+// Leaves time for the script's last handlers, and for what it has put back to be on its screen again.
 Routine TutorialController::stopSoon() {
 	co_await nextFrame();
 	co_await nextFrame();
@@ -233,12 +233,12 @@ void TutorialController::closeScript() {
 	_currentTutorialView->downButtons();
 	_currentTutorialView->destroy();
 	_currentTutorialView = nullptr;
-	// A tap anywhere has ended it. In a match play goes on with it, and the next press may hold the sprint.
+	// The tap that ended it may be half of a double tap. In a match, though, the next press may be the sprint.
 	if (!isInMatch) engine::Touch::current().expectDoubleTap();
 	MainController::instance().checkCanShowScrollMessage();
 }
 
-// Everything that the player has been through. It gets there even if he closes the game now, so that nothing comes again.
+// Everything the player has been through. The server gets it even if the game is closed now, so nothing is repeated.
 void TutorialController::tellServer() {
 	engine::FormFields finished;
 	for (const UserTutorial& row : DaoManager::userTutorialDao->listAllFinished(currentPlayer().id))

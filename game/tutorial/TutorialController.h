@@ -12,7 +12,7 @@
 class TutorialView;
 
 // Decides when each guided tutorial begins, remembers which ones the player has been through, and tells the server. A
-// tutorial is a script of its own, whose layout is "Prefabs/tutorial/tutorial_" and its type. At most one runs at a time.
+// tutorial is a script whose layout is "Prefabs/tutorial/tutorial_" and its type. At most one runs at a time.
 class TutorialController : public GuidedTutorial, public zuqiu::MatchLessons {
 public:
 	static constexpr std::size_t TYPES = 28;
@@ -51,12 +51,12 @@ private:
 	static void tellServer();
 
 	Ref<TutorialView> _currentTutorialView;
-	int framesOnResult = 0; // since the player has seen what he got
-	int framesAstray = 0;   // since the player came home without it
-	// What the player has still to go through, by type.
+	int framesOnResult = 0; // for which the player has seen the result
+	int framesAstray = 0;   // since the player came home without following it
+	// What the player has yet to go through, by type.
 	Rows commonOrderTutorials;             // one after the other
 	Rows qiuchangTutorials;                // during a match
-	Rows commonDisorderTutorials;          // whenever their occasion comes
-	std::array<bool, TYPES> checkStatus{}; // by type: its occasion is there
-	std::array<bool, TYPES> wasLeft{};     // by type: he has come home without it once already
+	Rows commonDisorderTutorials;          // whenever the occasion arises
+	std::array<bool, TYPES> checkStatus{}; // by type: its occasion has arisen
+	std::array<bool, TYPES> wasLeft{};     // by type: the player has already come home without it once
 };

@@ -7,7 +7,7 @@
 // What a guide says, in a speech bubble as large as its text.
 class TutorialDialog : public Component {
 public:
-	// `showNext` invites to tap anywhere. A narrow one has more lines.
+	// `showNext` invites the player to tap anywhere. A narrow bubble has more lines.
 	void show(const std::string& tip, bool showNext, bool narrow = false);
 
 private:

@@ -22,7 +22,7 @@ float screenWidth() {
 	return engine::Screen::exists() ? engine::Screen::current().width() : 0;
 }
 
-// Nobody is held at a control that does nothing, or that he doesn't see.
+// The player must not get stuck at a control that does nothing or can't be seen.
 bool takesTap(const Node& control) {
 	const auto* button = control.getBelow<Button>();
 	return control.isShown() && (!button || button->isUsable()) &&
@@ -38,7 +38,7 @@ void TutorialScript::onStart() {
 	start("play", play());
 }
 
-// One that breaks off must not leave the player behind it.
+// A script that breaks off must not leave the player stuck behind it.
 void TutorialScript::onUpdate() {
 	if (!isStarted("play")) _stopHandler(true);
 }
@@ -53,15 +53,15 @@ Routine TutorialScript::carryOut(Step step) {
 		const float width = screenWidth();
 		while (current && areScreensOpen() && screenWidth() == width) co_await nextFrame();
 		if (!current) co_return;
-		current = nullptr; // what it pointed at has gone with its screen, and may come back, or stands elsewhere now
+		current = nullptr; // what it pointed at has gone with its screen and may come back, or has moved
 		clear();
-		if (screenWidth() != width) co_await seconds(0.2f); // lists are filled anew in a window of another shape
+		if (screenWidth() != width) co_await seconds(0.2f); // lists are refilled when the window changes its shape
 	}
 }
 
 Routine TutorialScript::waitFor(const Step& step, const std::function<bool()>& done) {
 	constexpr int settling = 2; // frames in which a new screen finds its place
-	constexpr int patience = 5; // frames until the player is free to go where he likes
+	constexpr int patience = 5; // frames until the player is free to go anywhere
 	for (int there = 0, waited = 0; !done || !done(); co_await nextFrame()) {
 		there = step.isThere() ? there + 1 : 0;
 		if (there > settling) co_return;
@@ -108,7 +108,7 @@ void TutorialScript::tapped() {
 // A drag
 
 Routine TutorialScript::drag(Find what, Find where, std::string key, std::function<bool()> done) {
-	constexpr int patience = 60 * engine::Stage::framesPerSecond; // then he is free to find out why it doesn't work
+	constexpr int patience = 60 * engine::Stage::framesPerSecond; // then the player may find out why it doesn't work
 	int frames = 0;
 	while (!done()) {
 		co_await waitFor(Step(*this).show(what).show(where), done);

@@ -32,8 +32,8 @@ protected:
 	Step press(Find find);                          // the same for one without a tag of its own
 	Step show(const std::string& tag);              // it is only shown; a tap anywhere goes on
 	Step say();                                     // only a bubble; a tap anywhere goes on
-	Routine until(std::function<bool()> condition); // looked at once a frame; the player is free
-	// The player has to drag one thing onto another, on the present screen. `key` is what the guide says meanwhile.
+	Routine until(std::function<bool()> condition); // checked once a frame; the player is free
+	// The player has to drag one thing onto another, on the current screen. `key` is what the guide says meanwhile.
 	Routine drag(Find what, Find where, std::string key, std::function<bool()> done);
 
 	Routine leadHome(std::string key);               // from wherever the player is, with these words
@@ -48,17 +48,17 @@ protected:
 private:
 	BOUND(TutorialScript)
 
-	void clickNext(); // a tap beside all controls
+	void clickNext(); // a tap outside all controls
 	Routine carryOut(Step step);
-	Routine waitFor(const Step& step, const std::function<bool()>& done = {}); // or until it is done
+	Routine waitFor(const Step& step, const std::function<bool()>& done = {}); // or until `done`
 	void show(const Step& step);
 	void tapped();
 	void clear();
 	void openForDrag(const Node& what, const Node& where);
 
-	Ref<Node> catcher; // takes all taps beside the lifted controls
+	Ref<Node> catcher; // takes all taps outside the lifted controls
 	Ref<TwoRectCollider> twoRectCollider;
-	Step* current = nullptr; // the step that is on show
+	Step* current = nullptr; // the step being shown
 };
 
 // What a step shows, and what the player has to do.
@@ -67,7 +67,7 @@ public:
 	// More controls to be shown, or pressed, at the same time.
 	Step& press(const std::string& tag, const std::string& innerCollider = {}); // only these parts: "bg|hammer"
 	Step& press(Find find, const std::string& innerCollider = {});
-	Step& show(const std::string& tag, std::size_t count = 1); // as soon as there are so many
+	Step& show(const std::string& tag, std::size_t count = 1); // as soon as there are `count`
 	Step& show(Find find);
 	Step& on(const std::string& viewName); // only while that screen is on top
 
@@ -76,14 +76,14 @@ public:
 	Step& bottomRight(const std::string& key) { return say("dialog_bottomRight", key); }
 	Step& bottomLeft(const std::string& key) { return say("dialog_bottomLeft", key); }
 
-	Step& clearOf(const std::string& tag); // what he speaks of, though it isn't lifted: his words don't hide it
+	Step& clearOf(const std::string& tag); // something that isn't lifted but spoken of: the words don't hide it
 
-	// Points at the middle of the first control, or so far from it.
+	// Points at the middle of the first control, or that far from it.
 	Step& smallFinger(float x = 0, float y = 0) { return point(false, {x, y}); }
 	Step& bigFinger(float x = 0, float y = 0) { return point(true, {x, y}); }
 
 	Step& then(std::function<void()> work); // with the tap, before the control's own action
-	Step& orGoOn();                         // a tap beside what can be pressed goes on, too
+	Step& orGoOn();                         // a tap anywhere else goes on, too
 	Step& undimmed();                       // the screens are not darkened
 
 	Routine operator co_await() const { return script->carryOut(*this); }

@@ -14,7 +14,7 @@ namespace {
 
 const std::string folder = "Prefabs/tutorial/";
 
-// Where a tap on a control is told: some answer to the press already. Null where it takes no taps.
+// The handlers that a tap on a control runs: some controls already react to the press. Null if it takes no taps.
 engine::Actions* tapsOn(const Node& control) {
 	auto* area = control.getBelow<TouchArea>();
 	if (!area) return nullptr;
@@ -38,7 +38,7 @@ Node& leaveGap(const Node& button) {
 	gap.setRotation(button.rotation());
 	gap.setScale(button.scale());
 	const auto* own = button.get<Widget>();
-	const bool hasSize = own && own->size() != Vec2{}; // else its row makes room for what it holds
+	const bool hasSize = own && own->size() != Vec2{}; // otherwise its row makes room for what it holds
 	const engine::Rect area = hasSize ? own->bounds() : engine::contentBounds(button);
 	if (area.width <= 0 || area.height <= 0) return gap;
 	auto& widget = gap.add<Widget>();
@@ -47,7 +47,7 @@ Node& leaveGap(const Node& button) {
 	return gap;
 }
 
-// How much of these places lies behind the coach and his words.
+// How much of these places the coach and his words hide.
 float hiddenBy(const Node& dialog, const std::vector<engine::Rect>& places) {
 	float hidden = 0;
 	for (const Sprite* sprite : dialog.getAllBelow<Sprite>()) {
@@ -153,7 +153,7 @@ void TutorialView::hideFinger() {
 	if (_currentFinger) _currentFinger->destroy();
 }
 
-// Whoever has tapped twice, or again because a slow machine took its time, still reads what comes next.
+// A player who double-taps, or taps again because a slow machine takes its time, still gets to read what comes next.
 std::string TutorialView::getTutorialText(const std::string& key) {
 	engine::Touch::current().expectDoubleTap();
 	PlatformUtil::submitTutorialRecord(key, "", "0", "1");

@@ -4,8 +4,8 @@
 
 #include <vector>
 
-// Keeps touches from the whole screen but two rectangles, for a drag from one to the other. Whoever presses something else
-// sees that it takes no press now: all but these two goes dark.
+// Blocks touches on the whole screen except for two rectangles, for a drag from one to the other. A press anywhere else
+// darkens everything but these two, which shows that it does nothing now.
 class TwoRectCollider : public Component {
 public:
 	engine::Rect rect1, rect2; // the first is the left one
@@ -17,6 +17,6 @@ private:
 
 	void darken();
 
-	std::vector<Ref<Widget>> widgets; // seven, with the lower left corner at their place
+	std::vector<Ref<Widget>> widgets; // seven, placed by their lower left corners
 	std::vector<Ref<Sprite>> shades;  // of the same sizes
 };

@@ -52,7 +52,7 @@ void noteDay(Player& player, const Activity& activity, std::int64_t amount) {
 	player.add(row);
 }
 
-// What he has earned and not collected, when its step goes, or the page that shows it.
+// Mails what was earned but not collected, when its step goes, or the page that shows it.
 void sendWhatIsLeft(Player& player, const Activity& activity) {
 	for (UserActivityDetails& step : DaoManager::userActivityDetailsDao->listAllByActivity(activity.id)) {
 		const auto details = DaoManager::activityDetailsDao->getById(step.activityDetailsId);
@@ -91,7 +91,7 @@ const Tally activities([](Player& player, const Step& step) {
 	}
 });
 
-// A text with a "1" for each day of the activity that he was there.
+// A text with a "1" for each day of the activity on which the player was there.
 UserActivityDetails4Equipment signedDays(const Player& player, const Activity& activity) {
 	UserActivityDetails4Equipment row;
 	row.activityId = activity.id;
@@ -100,7 +100,7 @@ UserActivityDetails4Equipment signedDays(const Player& player, const Activity& a
 	return row;
 }
 
-// Each day of play counts as signed in, and a daily activity begins anew.
+// Each day of play counts as signed in, and a daily activity starts afresh.
 const Midnight newDay([](Player& player) {
 	for (const Activity& activity : DaoManager::activityDao->listAll()) {
 		if (activity.typeName == Activity::EQUIPMENT)
@@ -116,7 +116,7 @@ const Midnight newDay([](Player& player) {
 	}
 });
 
-// The steps that he has no rows of yet.
+// Adds the steps that the player has no rows for yet.
 void addSteps(Player& player, const Activity& activity) {
 	const std::int64_t progress = player.fact(progressOf(activity.id));
 	for (const ActivityDetails& details : BaseDao::queryCachObjectWithoutValidate<ActivityDetails>(
@@ -134,13 +134,13 @@ void addSteps(Player& player, const Activity& activity) {
 	}
 }
 
-// The hub shows none that is over. Whoever still has its page open can collect there until he logs in again.
+// The hub doesn't show activities that are over. Where such a page is still open, it works until the next login.
 const SigningIn leftovers([](Player& player) {
 	for (const Activity& activity : DaoManager::activityDao->rows())
 		if (activity.endDateTime < DateTime::now()) sendWhatIsLeft(player, activity);
 });
 
-// An activity that never ends may have got more steps since he opened it.
+// An activity that never ends may have got more steps since the player opened it.
 const SigningIn newSteps([](Player& player) {
 	for (const Activity& activity : DaoManager::activityDao->listAll())
 		if (DaoManager::userActivityRecordDao->hasActivityRecord(activity.id)) addSteps(player, activity);

@@ -5,12 +5,12 @@
 
 #include <cstdint>
 
-// How far a player is in the activities that run now. The game has rows for one as soon as he has opened its page; what
-// he did before that counts, too.
+// How far the player is in the activities that run now. The game gets the rows of one when its page is first opened;
+// what was done before that counts, too.
 
-// Gives the game its rows of a running activity.
+// Gives the game its rows for a running activity.
 void openActivity(Player& player, const Activity& activity);
-// Notes that he was there on a day of a signing-in activity, counted from 1.
+// Notes that the player was there on a day of a signing-in activity, counted from 1.
 void signIntoActivity(Player& player, const Activity& activity, std::int64_t day);
-// It comes back another time, and he begins anew. What he has earned and not collected comes by mail.
+// Resets the player's progress, for the activity's next time. What was earned but not collected comes by mail.
 void forgetActivity(Player& player, const Activity& activity);

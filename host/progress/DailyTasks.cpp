@@ -42,7 +42,7 @@ const Tally dailyTasks([](Player& player, const Step& step) {
 	openBoxes(player);
 });
 
-// The eleven boxes of a new day, all of them still closed.
+// Starts a new day with eleven boxes, all of them closed.
 void beginDailyTasks(Player& player) {
 	for (const DailyTask& task : DaoManager::dailyTaskDao->rows()) player.setFact(factOf(task.taskType), 0);
 	DaoManager::userDailyTaskRewardDao->clear();

@@ -41,7 +41,7 @@ enum class Deed : std::int32_t {
 	DaySignedIn = 45,
 	CoinOrExperienceMatchPlayed = 46,
 
-	// These follow from others: nobody has to tell them.
+	// These follow from others: no route has to report them.
 	AnyCampaignMatchWon = 29,
 	AnyEliteMatchWon = 30,
 	AnyTraining = 47,
@@ -64,8 +64,8 @@ enum class Mark : std::int32_t {
 	RankingGrade = 104, // only activities ask for it
 };
 
-// A route says what has happened; whatever asks for it counts it. `object` is what it was done with, for tasks that name
-// one: the tollgate of a match.
+// A route reports what has happened, and whatever asks for it counts it. `object` is what it was done with, for tasks
+// that name one: the tollgate of a match.
 //
 //	did(player, Deed::EliteMatchWon, 1, tollgate.id);
 void did(Player& player, Deed deed, std::int64_t times = 1, std::int64_t object = 0);

@@ -14,7 +14,7 @@ struct Step {
 	std::int64_t object = 0;
 	bool isMark = false;
 
-	// Brings a task's progress up to date; false where that changes nothing.
+	// Updates a task's progress; false if that changes nothing.
 	template <class Number>
 	bool advance(Number& progress) const {
 		const auto before = std::exchange(progress, static_cast<Number>(after(progress)));

@@ -32,7 +32,7 @@ VhDataChangeResponse checkActivityOpen(Player& player, const Form& form) {
 }
 ROUTE("/activity/checkActivityOpen.html", checkActivityOpen)
 
-// What was earned can be collected for as long as its row is there. What costs cash is on offer until the end.
+// What was earned can be collected as long as its row is there. What costs cash can be bought until the activity ends.
 VhDataChangeResponse receiveActivityReward(Player& player, const Form& form) {
 	auto step = DaoManager::userActivityDetailsDao->getById(form.number("userActivityDetailsId"));
 	demand(step && step->activityId == form.number("activityId"), "This activity is over.");

@@ -31,7 +31,7 @@ const std::string mode = "arena";
 constexpr std::int64_t daysOfSeason = 7;
 constexpr std::size_t groupSize = 4, meleeSize = 9, topPlaces = 10, lastPlaces = 50;
 
-// What a match can bring and cost is settled when it begins, as the player was promised.
+// What a match can bring and cost is fixed when it begins, as the player was promised.
 struct Stake {
 	std::int64_t match = 0;
 	std::int64_t season = 0;
@@ -42,7 +42,7 @@ struct Stake {
 
 struct Arena {
 	UserArena player;
-	ArenaReward last; // how the season before ended for him, id 0 for not at all
+	ArenaReward last; // how the last season ended for the player; id 0 if they weren't in it
 	std::int64_t season = 0;
 	Stake stake;
 	FIELDS(Arena, player, last, season, stake)
@@ -55,13 +55,13 @@ std::int64_t dayOfSeason() {
 	return today() % daysOfSeason + 1;
 }
 
-// The better a manager, the more points he makes each day.
+// The better the manager, the more points each day.
 std::int64_t pointsOf(std::int32_t manager, std::int64_t day) {
 	constexpr std::int64_t mostADay = 140;
 	return mostADay * day * manager / (Managers::count - 1);
 }
 
-// The player stands before those who have as many points.
+// The player stands above managers with as many points.
 std::int64_t placeWith(std::int64_t points, std::int64_t day) {
 	std::int64_t place = 1;
 	for (std::int32_t manager = 0; manager < Managers::count; ++manager) place += pointsOf(manager, day) > points;
@@ -99,7 +99,7 @@ std::vector<PvpUserWithArena> ranking(
 
 // A new season
 
-// What his place in the last one still has to pay.
+// The reward that is still due for the player's place in the last one.
 std::int64_t rewardDue(const Arena& arena) {
 	if (arena.last.id == 0 || arena.last.receiveReward) return 0;
 	const std::int64_t place = arena.last.arenaRanking;
@@ -107,7 +107,7 @@ std::int64_t rewardDue(const Arena& arena) {
 	return band ? band->rewardId : 0;
 }
 
-// The last season makes room for another: a reward that nobody fetched comes by mail.
+// Makes room for another season: a reward that wasn't collected comes by mail.
 void clearLast(Player& player, Arena& arena) {
 	if (const std::int64_t reward = rewardDue(arena))
 		sendMail(player,
@@ -127,7 +127,7 @@ void beginSeason(Player& player) {
 		arena.last.createTime = DateTime::now().toText();
 	}
 	const std::int64_t present = weekOf(DateTime::now());
-	if (arena.season < present - 1) clearLast(player, arena); // he was away for longer
+	if (arena.season < present - 1) clearLast(player, arena); // the player was away for longer
 	arena.season = present;
 	arena.player = {};
 	arena.player.id = arena.player.userId = player.id;
@@ -146,20 +146,20 @@ const Midnight newChallenges(renewChallenges);
 
 // The group
 
-// In their order; those that are won are true.
+// In their order; true for those that are won.
 std::array<bool*, 5> roundsOf(UserArena& standing) {
 	return {&standing.groupOnePass, &standing.groupTwoPass, &standing.groupThreePass, &standing.groupFourPass,
 		&standing.groupFivePass};
 }
 
-// The first round is easy, each that follows a little less.
+// The first round is easy, each later one a little less so.
 void drawGroup(const Player& player, UserArena& standing) {
 	constexpr double first = 0.7, step = 0.05; // of the player's strength
 	constexpr std::size_t choice = 12;
 	const auto won = std::ranges::count_if(roundsOf(standing), [](const bool* round) { return *round; });
 	std::vector<PvpUser> known = Managers().nearStrength(
 		std::int64_t((first + step * double(won)) * double(player.user.totalFightCapacity)), choice);
-	// Whoever pays for new rivals meets none of the old ones.
+	// Paying for new rivals brings none of the old ones back.
 	const std::vector<std::string> former = engine::split(standing.groupMatchIds, ",");
 	std::erase_if(known, [&](const PvpUser& manager) {
 		return std::ranges::find(former, std::to_string(manager.userId)) != former.end();
@@ -174,7 +174,7 @@ void drawGroup(const Player& player, UserArena& standing) {
 	standing.groupRefreshTime = DateTime::now().toText();
 }
 
-// What comes of a match
+// The outcome of a match
 
 // The rounds are won one after the other; after each there are new opponents.
 std::string winRound(const Player& player, UserArena& standing) {
@@ -230,7 +230,7 @@ const DecidingMatches matches({.recordField = recordField,
 		[](Player& player) {
 			player.user.pvpPower += player.gameData().arenaPvpPower;
 			Arena arena = Arena::of(player);
-			--arena.player.challengeTimes; // one more than usual, where a new day has begun
+			--arena.player.challengeTimes; // one more than usual, if a new day has begun
 			arena.keep(player);
 		}});
 
@@ -272,7 +272,7 @@ UserArenaWithRank withRank(const UserArena& standing) {
 	return ranked;
 }
 
-// Attacks cost no points: there is only something to take revenge for.
+// Attacks cost no points, but there is something to take revenge for.
 void beAttacked(Player& player, const Arena& arena) {
 	if (arena.player.isInGroupMatch()) return;
 	for (const Attack& attack : newAttacks(player, mode, opponents(player, arena.player))) {
@@ -308,12 +308,12 @@ ROUTE("/arena/arenaHome.html", arenaHome)
 ChangeArenaGroupResponse changeMatchGroup(Player& player, const Form& /*form*/) {
 	Arena arena = Arena::of(player);
 	demand(arena.player.isInGroupMatch(), "You have left your group behind.");
-	matches.demandNoneBefore(player); // he would stay on offer
+	matches.demandNoneBefore(player); // its opponent would stay on offer
 	const VipConfig vip = player.vip();
 	demand(vip.pvpArenaTimes + std::max(vip.pvpArenaBuyTimes, arena.player.challengeBuyTimes) >
 			arena.player.challengeTimes,
 		"You have no match left today."); // tomorrow's group is another one anyway
-	// A new day brings one for nothing, and the page may not know it yet.
+	// A new day brings a free one, and the page may not know that yet.
 	if (!arena.player.groupMatchIds.empty()) player.payCoins(player.gameData().arenaRefreshGroupGold);
 	drawGroup(player, arena.player);
 	arena.keep(player);
@@ -392,7 +392,7 @@ VHResponse updateNewRecord(Player& /*player*/, const Form& form) {
 }
 ROUTE("/arena/updateNewRecord.html", updateNewRecord)
 
-// The season before
+// The last season
 
 VhDataChangeResponse receiveArenaReward(Player& player, const Form& /*form*/) {
 	Arena arena = Arena::of(player);

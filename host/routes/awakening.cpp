@@ -15,7 +15,7 @@
 
 namespace {
 
-// Takes the spare copies in which the least has been put.
+// Uses up the spare copies into which the least has been put.
 void useCopies(Player& player, const UserFootballer& footballer, std::int64_t count) {
 	std::vector<UserFootballer> copies = DaoManager::userFootballerDao->countCanBeAwakeStuffByUserIdAndFootballerCardId(
 		player.id, footballer.footballerCardId, footballer.id);

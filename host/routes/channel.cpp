@@ -19,7 +19,7 @@ namespace {
 
 constexpr std::int64_t periodCard = 1; // the type of an order for the card; 0 buys a package of cash
 
-// The store is a game as well: it takes no real money, only what the player has saved of his pocket money.
+// The store is part of the game: it takes no real money, only the pocket money that the player has saved.
 constexpr std::int64_t pocketMoneyADay = 100;
 
 const Midnight morePocketMoney([](Player& player) {
@@ -28,10 +28,10 @@ const Midnight morePocketMoney([](Player& player) {
 	player.setFact("pocketMoney", player.fact("pocketMoney") + days * pocketMoneyADay);
 });
 
-// The card brings cash on each of its days, and can be bought again when it has brought the last. Both facts may be ahead
-// of a clock that was put back.
+// The card brings cash on each of its days, and can be bought again after the last one. Both facts may be ahead of a
+// clock that was put back.
 std::int64_t cardDaysLeft(const Player& player) {
-	const std::int64_t last = std::max(today(), player.fact("periodCardDay")); // on which it has paid
+	const std::int64_t last = std::max(today(), player.fact("periodCardDay")); // that it has paid for
 	return std::max<std::int64_t>(0, player.fact("periodCardEnd") - last);
 }
 
@@ -73,7 +73,7 @@ VHResponse openOrder(Player& player, const Form& form) {
 }
 ROUTE("/channel/payRequestKTUWP.html", openOrder)
 
-// What the store asks the player about.
+// The order that the store asks the player about.
 StoreOrderResponse storeOrder(Player& player, const Form& form) {
 	const Order order = Order::of(player, form.text("orderId"));
 	demand(order.status == "open", "There is no such order.");
@@ -84,7 +84,7 @@ StoreOrderResponse storeOrder(Player& player, const Form& form) {
 }
 ROUTE("/channel/storeOrder.html", storeOrder)
 
-// The store tells that an order was paid.
+// The store reports that an order was paid.
 VHResponse paid(Player& player, const Form& form) {
 	const std::string id = form.text("orderId");
 	demand(form.text("token") == channelToken(id), "That payment isn't valid.");
@@ -117,7 +117,7 @@ void credit(Player& player, std::int64_t bought, std::int64_t gift) {
 	reachVipLevels(player);
 }
 
-// Does nothing for one that isn't paid, or was credited before.
+// Does nothing for an order that isn't paid, or was credited before.
 bool creditOrder(Player& player, const std::string& id) {
 	const Order order = Order::of(player, id);
 	if (order.status != "paid") return false;
@@ -165,7 +165,7 @@ TEXT_ROUTE("/paylevel.txt", payLevel)
 LoadRechargeInfoResponse loadRechargeInfo(Player& player, const Form&) {
 	LoadRechargeInfoResponse response;
 	const std::int64_t left = cardDaysLeft(player);
-	response.data.periodRechargeCardLeftDays = left > 0 ? std::int32_t(left) : -1; // with 0 it would still run
+	response.data.periodRechargeCardLeftDays = left > 0 ? std::int32_t(left) : -1; // 0 would mean that it still runs
 	for (const Recharge& package : DaoManager::rechargeDao->listAll())
 		response.data.rechargedList.push_back(player.fact(packageNote(package.id)) != 0);
 	return response;

@@ -88,7 +88,7 @@ const ClockPutBack moveLines([](Player& player, double seconds) {
 	player.setRecord("said", said);
 });
 
-// What was said after that line, the newest first; for 0 the last ones.
+// What was said after line `startId`, the newest first; for 0 the latest lines.
 ListCoseResponse linesAfter(Player& player, std::int64_t startId) {
 	const Managers managers;
 	std::vector<Cose> lines = ownLines(player);

@@ -37,7 +37,7 @@ bool hasRoomFor(const Player& player, std::int64_t rewardId) {
 	return footballers == 0 || hasRoom(player, footballers);
 }
 
-// Empties the box of that number, or all full ones. For a footballer there has to be room: his box waits.
+// Empties the box of that number, or for 0 all full ones. A box with a footballer waits until there is room for him.
 DailyTaskRewardResponse receive(Player& player, std::int64_t number) {
 	DailyTaskRewardResponse response;
 	UserDailyTaskReward row = DaoManager::userDailyTaskRewardDao->findReward().value();

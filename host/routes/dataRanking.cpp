@@ -10,7 +10,7 @@
 
 namespace {
 
-// Where the player has stood in one of the tables.
+// The player's places in one of the tables.
 struct Places {
 	std::int64_t day = 0; // of `present`
 	std::int64_t present = 0;

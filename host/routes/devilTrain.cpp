@@ -22,7 +22,7 @@ using engine::DateTime;
 
 namespace {
 
-// The runs of the day before are over; only who meditates stays until his reward is received.
+// The runs of the day before are over; only those who meditate stay until their reward is collected.
 const Midnight newDay([](Player& player) {
 	User& user = player.user;
 	user.todayDevilTrainCount = user.todayTiwuCount = user.todayBuyTiwuCount = user.todayDevilTrainContinueCount = 0;
@@ -170,7 +170,7 @@ VhDataChangeResponse addTiwuCount(Player& player, const Form& form) {
 }
 ROUTE("/devilTrain/addTiwuCount.html", addTiwuCount)
 
-// Fragments of somebody who plays where the footballer does.
+// Fragments of somebody who plays in the footballer's position.
 void grantRandomFragments(Player& player, const RewardDetail& item, const std::string& position, RewardResult& result) {
 	const auto kinds = DaoManager::rewardDetailsRandomDao->getByRewardDetailsId(item.id);
 	demand(!kinds.empty(), "There are no such fragments.");

@@ -35,8 +35,8 @@ constexpr std::size_t topPlaces = 10;
 struct Climb {
 	UserEndless endless;
 	std::vector<EndlessTollgateReward> rewards; // of all floors that ever brought one
-	std::int64_t day = 0;                       // the last on which he was here
-	std::int64_t match = 0;                     // under way; it counts only where it began
+	std::int64_t day = 0;                       // the last on which the player was here
+	std::int64_t match = 0;                     // under way; it only counts on the floor and the day where it began
 	std::int64_t sweepEnd = 0;                  // a moment, in milliseconds
 	FIELDS(Climb, endless, rewards, day, match, sweepEnd)
 
@@ -103,12 +103,12 @@ const ClockPutBack moveSweep([](Player& player, double seconds) {
 	climb.keep(player);
 });
 
-// The captain has let the player pass, and the game has shown it.
+// Clears the captain's leave to pass, once the game has shown it.
 void goOn(Climb& climb) {
 	if (climb.endless.eventResult == Event::PASS) climb.endless.eventType = climb.endless.eventResult = "";
 }
 
-// The player stands before a floor on which nothing has happened but what the captain has answered.
+// The climb of a player who can play the present floor, whatever its captain has answered; refuses otherwise.
 Climb onFloor(Player& player) {
 	Climb climb = climbOf(player);
 	goOn(climb);
@@ -128,7 +128,7 @@ Climb onOpenFloor(Player& player) {
 	return climb;
 }
 
-// What the game hears after all that the player does here. It shows each reward of a floor once.
+// The answer to everything that the player does here. It carries each reward of a floor once.
 template <class Response>
 Response told(Player& player, Climb& climb) {
 	Response response;
@@ -143,7 +143,7 @@ Response told(Player& player, Climb& climb) {
 	return response;
 }
 
-// Yesterday's ranking, the best first. The player is `self`, if he was there.
+// Yesterday's ranking, the best first. `self` is the player, who is only in it after climbing yesterday.
 std::vector<PvpUser> ranking(const PvpUser& self) {
 	std::vector<PvpUser> all = Managers().all();
 	if (self.maxEndlessIndex > 0) all.push_back(self);
@@ -166,7 +166,7 @@ void showRewardWaits(Player& player, const UserEndless& endless) {
 	player.tell(EndlessRedPointResult{waits});
 }
 
-// The climb begins anew; of the day before, the best floor counts. Only the anger stays.
+// Starts a new climb. The best floor of the day before counts for the ranking, and only the anger is kept.
 void beginDay(Player& player) {
 	Climb climb = climbOf(player);
 	if (climb.endless.sweepIndexIncrease > 0) endSweep(player, climb);
@@ -344,7 +344,7 @@ EndlessSweepResponse sweepEndless(Player& player, const Form& form) {
 	endless.sweepIndexIncrease = sweep.floors;
 	endless.sweepCompleteSeconds = 60 * std::int64_t(sweep.floors);
 	climb.sweepEnd = DateTime::now().totalMilliseconds() + 1000 * endless.sweepCompleteSeconds;
-	// The game asks for the same, but it can't be left to it: nobody gets a whole sweep at once for nothing.
+	// The game asks for this as well, but can't be trusted with it: nobody gets a whole sweep at once for free.
 	if (!sweep.endsToday(secondsLeftToday())) endSweep(player, climb);
 	return told<EndlessSweepResponse>(player, climb);
 }

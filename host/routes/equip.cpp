@@ -37,7 +37,7 @@ void putOn(Player& player, UserEquipment piece, std::int64_t footballerId) {
 	player.update(piece);
 }
 
-// The game names all that he wears; a piece that somebody else had on comes over to him.
+// The game names everything that he wears; a piece that somebody else had on comes over to him.
 VhDataChangeResponse dressEquipment(Player& player, const Form& form) {
 	const std::int64_t footballerId = ownedFootballer(player, form.number("footballerId")).id;
 	std::set<std::int64_t> wearers{footballerId};
@@ -58,7 +58,7 @@ VhDataChangeResponse dressEquipment(Player& player, const Form& form) {
 }
 ROUTE("/equip/dressEquipment.html", dressEquipment)
 
-// The game names the levels that its pieces have reached, and names them again until it has heard of them.
+// The game names the levels that its pieces have reached, and does so again until it gets an answer.
 VhDataChangeResponse upgradeEquipment(Player& player, const Form& form) {
 	const auto ids = form.list("equips", "equipmentId"), targets = form.list("equips", "equipmentLevel");
 	demand(ids.size() == targets.size(), "Those levels make no sense.");

@@ -1,4 +1,4 @@
-// Random events: their offers and rewards. They come about in host/RandomEvents.h.
+// Random events: their offers and rewards. How they come about is in host/RandomEvents.h.
 
 #include "engine/core/DateTime.h"
 #include "game/data/event/EventDao.h"
@@ -33,7 +33,7 @@ void give(Player& player, std::int32_t amount, const std::string& type, std::int
 	if (!grant(player, {item}).userFootballers.empty()) demandRoom(player, 0);
 }
 
-// Only those leave whom the team can do without, the weakest first.
+// Takes only those whom the team can do without, the weakest first.
 void takeFootballers(Player& player, std::int64_t cardId, std::int32_t amount) {
 	const auto spare = BaseDao::queryCachObjectWithoutValidate<UserFootballer>(
 		"select * from UserFootballer where footballerCardId = ? and status = 'NORMAL' and lockStatus = 0 "

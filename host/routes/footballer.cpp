@@ -11,7 +11,7 @@ VhDataChangeResponse sell(Player& player, const Form& form) {
 	for (const UserFootballer4Sell& sold :
 		dismissNamed(player, DaoManager::userFootballerDao->listCanSell(), form.list("userFootballerIds"))) {
 		player.user.gameCoin += sold.sellPrice;
-		// The trade with souls doesn't take blue ones, so this is the way to trade them away.
+		// The trade for souls doesn't take blue ones, so selling them counts as trading.
 		if (sold.cardType == "QIUYUAN" && sold.qualityType == "BLUE") did(player, Deed::BlueFootballerTraded);
 	}
 	return changed(player);

@@ -16,8 +16,7 @@ void takePlace(Player& player, UserFootballer footballer, const UserFootballer& 
 	player.update(footballer);
 }
 
-// A reserve for the same position, whose card doesn't play yet. Where there is none, somebody new comes: a team always has
-// eleven.
+// A reserve for the position whose card doesn't play yet, or else somebody new: a team always has eleven.
 UserFootballer substituteFor(Player& player, const UserFootballer& starter) {
 	const auto team = DaoManager::userFootballerDao->queryTeamFootballers();
 	const auto plays = [&](std::int64_t cardId) {
@@ -36,7 +35,7 @@ UserFootballer substituteFor(Player& player, const UserFootballer& starter) {
 	return newFootballer(player, found->id);
 }
 
-// What was put into him stays with the club.
+// Lets him go. What was put into him stays with the club.
 void leave(Player& player, const UserFootballer& loaned) {
 	player.user.spirit += loaned.totalExp;
 	player.user.gameCoin += loaned.totalExp * FootballerGrowth::TWICE;
@@ -50,7 +49,7 @@ void sendHome(Player& player, const UserFootballer& loaned) {
 
 VhDataChangeResponse selectForeignAid(Player& player, const Form& form) {
 	if (!player.firstTime("kept a footballer on loan")) {
-		player.reload(); // the game hasn't heard the first answer
+		player.reload(); // the game has missed the first answer
 		return changed(player);
 	}
 	const UserFootballer chosen = ownedFootballer(player, form.number("ufbId"));

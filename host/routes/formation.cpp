@@ -66,7 +66,7 @@ VhDataChangeResponse changeFormation(Player& player, const Form& form) {
 		player.update(starters[i]);
 	}
 	player.user.formationId = formation.id;
-	player.user.version += DataLoads::DATA_REFRESH_VERSION_RANGE; // as the game has counted it
+	player.user.version += DataLoads::DATA_REFRESH_VERSION_RANGE; // the game has raised its own by as much
 	rateTeam(player);
 
 	return changed(player);

@@ -14,22 +14,22 @@ using engine::Random;
 
 namespace {
 
-// A manager and what he has to do with the player.
+// What a manager has to do with the player.
 struct Contact {
 	std::int64_t id = 0; // of the friendship, the request or the message
 	std::int64_t managerId = 0;
 	bool praised = false;       // today
-	std::int64_t answersAt = 0; // when he has thought the player's request over
+	std::int64_t answersAt = 0; // when the player's request will be accepted
 	FIELDS(Contact, id, managerId, praised, answersAt)
 };
 using Contacts = std::vector<Contact>;
 
-// All whom the player knows. It is kept as a note of the host.
+// Everybody whom the player knows. It is kept as a note of the host.
 struct AddressBook {
 	Contacts friends;
 	Contacts requests; // who asks the player
 	Contacts asked;    // whom the player asks
-	Contacts messages; // who has praised him
+	Contacts messages; // who has praised the player
 	FIELDS(AddressBook, friends, requests, asked, messages)
 
 	static AddressBook of(const Player& player) { return player.record<AddressBook>(name); }
@@ -60,7 +60,7 @@ void befriend(Player& player, AddressBook& book, std::int64_t managerId) {
 	hasReached(player, Mark::Friends, std::int64_t(book.friends.size()));
 }
 
-// Those who have made up their minds since. Where there is no room they wait.
+// Adds those who have made up their minds since. If there is no room, they wait.
 void hearAnswers(Player& player, AddressBook& book) {
 	std::erase_if(book.asked, [&](const Contact& contact) {
 		if (contact.answersAt > secondsNow() || book.friends.size() >= roomFor(player)) return false;
@@ -171,7 +171,7 @@ ROUTE("/friend/deleteFriend.html", deleteFriend)
 
 // Requests
 
-// The better known a manager is, the longer he thinks it over.
+// The higher a manager's level, the longer the answer takes.
 std::int64_t answerTime(const Player& player, const PvpUser& manager) {
 	constexpr std::int64_t shortest = 60, perLevel = 60;
 	return secondsNow() + shortest + perLevel * std::max(0, manager.level - player.user.level);

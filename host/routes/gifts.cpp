@@ -1,4 +1,4 @@
-// Gift codes, which the news board tells, and the refund after a test season.
+// Gift codes, which the news board announces, and the refund after a test season.
 
 #include "engine/core/Text.h"
 #include "game/data/reward/RewardDao.h"
@@ -19,7 +19,7 @@ constexpr struct GiftCode {
 	{"HOMETOWN", 8602},
 };
 
-// The answer has no room for the goods: the game gets them with the refresh that it asks for next.
+// The answer can't carry the goods: the game gets them with the refresh that it asks for next.
 VHResponse exchangeRewardCode(Player& player, const Form& form) {
 	const std::string typed = engine::toUpper(engine::trim(form.text("giftPackageCode")));
 	const auto* gift = std::ranges::find(giftCodes, typed, &GiftCode::code);

@@ -25,7 +25,7 @@ const std::string recordField = "userLeagueRecordId";
 
 // The league's news
 
-// A name may look like markup itself. A colour that ends at once, behind each of its brackets, breaks that up.
+// A name may look like markup itself. An empty colour after each of its brackets breaks that up.
 std::string named(const UserLeagueView& team) {
 	return "[FFC93C]" + engine::replace(team.teamName, "[", "[[FFC93C][-]") + "[-]";
 }
@@ -92,7 +92,7 @@ const LeaguePhase* phaseBeingPlayed(const League& league) {
 	return phase == leaguePhases.end() ? nullptr : phase;
 }
 
-// One of the teams, as strong as the season has it.
+// One of the teams, as strong as it is for the whole season.
 PvpUser entrant(const Player& player, const LeagueSeason& season, std::int64_t userId) {
 	PvpUser who = someone(player, userId);
 	const UserLeagueView* team = season.stages().front().find(userId);
@@ -110,7 +110,7 @@ bool isSettled(const UserLeagueRecord& match) {
 	});
 }
 
-// Answers whether it counts.
+// Counts a finished match; false if it came too late for that.
 bool count(Player& player, const MatchReport& report) {
 	LeagueEntry entry = LeagueEntry::of(player);
 	UserLeagueRecord match = std::exchange(entry.match, {});
@@ -172,7 +172,7 @@ ROUTE("/league/startMatch.html", startMatch)
 LeagueMatchFinishResponse finishMatch(Player& player, const Form& form) {
 	const std::vector<std::string> signedFields{recordField, "challengeScore", "opponentScore", "finishType"};
 	auto response = finishMatch<LeagueMatchFinishResponse>(player, form, signedFields, settle);
-	// The game takes the stars from the changed records, of which this one is to be the first.
+	// The game takes the stars from the changed records, among which this one has to be the first.
 	const MatchReport report(form, signedFields);
 	if (auto record = DaoManager::userLeagueRecordDao->getById(report.record)) {
 		record->starLevel = report.stars();
@@ -182,7 +182,7 @@ LeagueMatchFinishResponse finishMatch(Player& player, const Form& form) {
 }
 ROUTE("/league/finishMatch.html", finishMatch)
 
-// The game has those up to the one that it names.
+// The game has the records up to the one that it names.
 RefreshAwaryRecordResponse refreshAwayRecord(Player& player, const Form& form) {
 	presentSeason(player);
 	for (const UserLeagueRecord& record : DaoManager::userLeagueRecordDao->rows())
@@ -212,7 +212,7 @@ UserLeagueWithOddsResponse listUserLeagueWithOdds(Player& player, const Form& fo
 }
 ROUTE("/league/listUserLeagueWithOdds.html", listUserLeagueWithOdds)
 
-// Whoever plays in a group himself could lose on purpose, so he bets on nobody else there.
+// A player could lose on purpose, so in their own group they can only bet on themselves.
 BetResponse bet(Player& player, const Form& form) {
 	const League league = presentLeague();
 	demand(!phaseBeingPlayed(league), "Bets are closed while the matches are on.");

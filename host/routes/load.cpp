@@ -1,4 +1,4 @@
-// What a game loads after the login: the packaged tables where its own are older, the player's data, what is new since.
+// What a game loads after login: the packaged tables if its own are older, the player's data, and what is new since.
 
 #include "engine/core/Resources.h"
 #include "game/data/competition/LeagueDao.h"
@@ -37,7 +37,7 @@ void fillFromTables(Data& data, std::int64_t step = 1, std::int64_t steps = 1) {
 	});
 }
 
-// The whole script, which is quicker than the tables one by one.
+// The whole script, which is quicker to load than the tables one by one.
 std::string exportTables(Visit& visit, const Form&) {
 	visit.contentType = "text/plain; charset=utf-8";
 	return engine::Resources::read("data/gameData");
@@ -87,7 +87,7 @@ ListNewsResponse listNews(Player&, const Form&) {
 }
 ROUTE("/news/listNews.html", listNews)
 
-// Each login is followed by one of the loads below. Later ones mean nothing: the player goes on where he is.
+// Each login is followed by one of the loads below. Later loads mean nothing: the player is just playing on.
 constexpr const char* signedIn = "signedIn";
 const SigningIn noteLogin([](Player& player) { player.setFact(signedIn, 1); });
 void comeBack(Player& player) {

@@ -12,7 +12,7 @@
 
 namespace {
 
-// The first half of every login: a ticket, good once, that the second half has to bring along.
+// The first half of every login: a ticket, good once, that the second half has to present.
 std::string ticketFor(Visit& visit, const char* purpose) {
 	PreLoginResponse response;
 	response.data.lt = visit.host.accounts.makeTicket(purpose);
@@ -45,7 +45,7 @@ LoginResponse enter(Visit& visit, std::int64_t id, const char* platform, const s
 	response.data.exchangeLinkEnabled = true;
 	response.data.growthFundEnabled = true;
 	response.data.newUser = isNew;
-	if (!response.data.userInit) return response; // he founds a team next
+	if (!response.data.userInit) return response; // the player founds a team next
 
 	Player& player = *visit.player;
 	player.makeLastChangeGood(visit.request.form.number("version", 0));
@@ -57,7 +57,7 @@ LoginResponse enter(Visit& visit, std::int64_t id, const char* platform, const s
 	return response;
 }
 
-// Whoever is known in that way plays on; a stranger begins anew.
+// Logs in the player with that identity, or a new one if there is none.
 LoginResponse enterAs(Visit& visit, const char* way, const std::string& value, const char* platform) {
 	demand(!value.empty(), "Your login lacks a user.");
 	const auto known = visit.host.accounts.find(way, value);
@@ -77,7 +77,7 @@ LoginResponse fastLogin(Visit& visit, const Form& form) {
 }
 VISIT_ROUTE("/login/fast", fastLogin)
 
-// The partner's SDK has signed that user in, for a login with a key of its own.
+// Checks that the partner's SDK has signed the user in. It gives each login a key of its own.
 void demandPartnerUser(const Form& form) {
 	const std::string user = form.text("userId");
 	const std::string uid = user.substr(0, user.rfind('-'));
@@ -123,19 +123,19 @@ VHResponse changePassword(Visit& visit, const Form& form) {
 		form.text("username"), form.text("oldPassword"), form.text("newPassword"), form.text("confirmPassword")));
 	Accounts& accounts = visit.host.accounts;
 	const std::string name = form.text("username"), password = form.text("newPassword");
-	// Whoever asks again because the first answer was lost has the new one already.
+	// If the game asks again because the first answer was lost, the new password is set already.
 	demand(accounts.checkPassword(name, password) || accounts.changePassword(name, form.text("oldPassword"), password),
 		"The old password is wrong.");
 	return saying("Your password is changed.");
 }
 VISIT_ROUTE("/account/changePassword.html", changePassword)
 
-// The team played on this device until now can be reached with an address and password, too.
+// Lets the team on this device be reached with an address and a password, too.
 VHResponse bindAccount(Visit& visit, const Form& form) {
 	const Player& player = playerOf(visit);
 	Accounts& accounts = visit.host.accounts;
 	const std::string name = form.text("username"), password = form.text("password");
-	if (accounts.checkPassword(name, password) != player.id) { // or else only the first answer was lost
+	if (accounts.checkPassword(name, password) != player.id) { // otherwise only the first answer was lost
 		checkNewAccount(form, accounts);
 		accounts.register_(player.id, name, password);
 	}

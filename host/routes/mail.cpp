@@ -1,4 +1,4 @@
-// The player's mails, and those who write to him: the people of the town when the team grows, the fans each week.
+// The player's mails, and who writes them: the people of the town when the team grows, the fans each week.
 
 #include "host/Mail.h"
 #include "game/data/social/UserMailDao.h"
@@ -21,7 +21,7 @@ void finish(UserMail& mail, const char* status) {
 	mail.readOrReceiveTimeFormate = DateTime::now().toText();
 }
 
-// The game marks its own, so it isn't told.
+// The game marks the mail itself, so it isn't told.
 VHResponse readMail(Player&, const Form& form) {
 	UserMail mail = ownedMail(form);
 	if (mail.status == UserMail::NORMAL && !mail.isRewardMail()) {
@@ -50,7 +50,7 @@ VhDataChangeResponse receiveMailReward(Player& player, const Form& form) {
 }
 ROUTE("/mail/receiveMailReward.html", receiveMailReward)
 
-// Mails that the game doesn't show any more are thrown away. A present that ran out while nobody played comes again.
+// Deletes mails that the game no longer shows. A present that ran out while nobody played is sent again.
 const Midnight wastePaper([](Player& player) {
 	const DateTime now = DateTime::now();
 	const bool wasAway = daysSince(player, "wastePaperDay") > 1;
@@ -63,7 +63,7 @@ const Midnight wastePaper([](Player& player) {
 	}
 });
 
-// What came while the clock was ahead is there already: the game shows no mail of the future.
+// Mails that came while the clock was ahead are dated now, since the game shows none from the future.
 const ClockPutBack showMails([](Player& player, double) {
 	const DateTime now = DateTime::now();
 	for (UserMail& mail :

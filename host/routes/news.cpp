@@ -1,4 +1,4 @@
-// The pictures of the news board. What stands on it comes with the other content.
+// The pictures of the news board. The news itself comes with the other content.
 
 #include "engine/core/Resources.h"
 #include "host/Host.h"

@@ -1,4 +1,4 @@
-// Presents for staying in the game, one after the other, anew each day.
+// Presents for staying in the game, one after the other, starting over each day.
 
 #include "game/data/task/SignRewardDao.h"
 #include "game/data/task/UserOnlineRewardDao.h"
@@ -27,14 +27,14 @@ VhDataChangeResponse finishReward(Player& player, const Form& form) {
 }
 ROUTE("/onlineReward/finishReward.html", finishReward)
 
-// Also where the report that its time was up got lost. Each present takes its minutes from the one before on.
+// Works even if the report that its time was up got lost. The minutes of each present count from the one before.
 VhDataChangeResponse receiveReward(Player& player, const Form& form) {
 	UserOnlineReward reward = currentReward(form);
 	constexpr const char* last = "online reward received";
 	constexpr std::int64_t tolerance = 5; // in seconds
 	const std::int64_t passed = secondsNow() - player.fact(last);
 	demand(
-		passed < 0 || passed >= reward.target * 60 - tolerance, "This present isn't yours yet."); // with a right clock
+		passed < 0 || passed >= reward.target * 60 - tolerance, "This present isn't yours yet."); // < 0: clock put back
 	player.setFact(last, secondsNow());
 	reward.finished = reward.received = true;
 	player.update(reward);

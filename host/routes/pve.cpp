@@ -54,13 +54,13 @@ void buyPlays(Player& player, Attempt& attempt, std::int64_t count) {
 	player.update(attempt.reached);
 }
 
-// For one match. The day may have changed since the player was asked, and brought new plays.
+// Buys the play for one match, unless the day has changed since the player was asked, and brought new plays.
 void buyMissingPlay(Player& player, Attempt& attempt) {
 	if (TollgatePlays(attempt.tollgate, attempt.reached, player.gameData(), player.vip()).ranOut())
 		buyPlays(player, attempt, 1);
 }
 
-// What a match takes, and a sweep as well.
+// Takes what a match costs, or a sweep.
 void takePlay(Player& player, Attempt& attempt) {
 	const TollgatePlays plays(attempt.tollgate, attempt.reached, player.gameData(), player.vip());
 	demand(!plays.ranOut(), "No plays left today.");
@@ -74,7 +74,7 @@ void takePlay(Player& player, Attempt& attempt) {
 	player.update(attempt.reached);
 }
 
-// Energy and play of the last match
+// Gives back the energy and the play that the last match took.
 void giveBackPlay(Player& player) {
 	Attempt last = reach(StartedMatch::last(player, recordField).opponent);
 	player.user.pvePower += last.tollgate.power;
@@ -84,7 +84,7 @@ void giveBackPlay(Player& player) {
 
 TollgateFinishedResponseData settle(Player& player, const StartedMatch& match, const MatchReport& report);
 
-// A defeat costs nothing here, but nobody pays twice because his game has died.
+// A defeat costs nothing here, but nobody should pay twice because their game has crashed.
 const DecidingMatches matches({.recordField = recordField,
 	.name = "campaign match",
 	.settle = DecidingMatches::settled<settle>,
@@ -122,7 +122,7 @@ VhDataChangeResponse buyTollgatrChallengeChance(Player& player, const Form& form
 ROUTE("/pve/buyTollgatrChallengeChance.html", buyTollgatrChallengeChance)
 
 // Opens everything that the player has earned by wins and team level. Chapters open one tollgate after the other. The
-// elite comes out when its key tollgate is won: each team from its level on, to be played once the one before is beaten.
+// elite appears when its key tollgate is won: each team from its level on, playable once the one before is beaten.
 void openTollgates(Player& player) {
 	std::vector<LegendTollgate> tollgates = DaoManager::legendTollgateDao->rows();
 	std::ranges::sort(tollgates, {}, [](const LegendTollgate& tollgate) {
@@ -156,7 +156,7 @@ void openTollgates(Player& player) {
 	}
 }
 const LevelUp reachTollgates(openTollgates);
-const SigningIn reachNewChapters(openTollgates); // those that have come with a newer game
+const SigningIn reachNewChapters(openTollgates); // those that a newer version of the game has added
 
 // The best result counts, and the chapter has as many points as its tollgates have stars.
 void noteResult(Player& player, Attempt& attempt, const MatchReport& report) {
@@ -184,7 +184,7 @@ std::vector<RewardDetail> rewardOf(const Attempt& attempt, const MatchReport& re
 	return won;
 }
 
-// The summaries of rewards have the same members, but for their sizes.
+// Both summaries of rewards have the same members, except for their sizes.
 RewardResultResponseData summary(const RewardResult& result) {
 	return engine::JsonValue::of(result).to<RewardResultResponseData>();
 }

@@ -24,12 +24,12 @@ namespace {
 const std::string recordField = "userRankRecordId";
 const std::string mode = "ranking";
 
-// Those of the grades next to the player's.
+// The managers of the player's grade and of those next to it.
 std::vector<PvpUser> rivalsOf(const UserRank& standing) {
 	return Managers().ofGrades(standing.grade - 1, standing.grade + 1);
 }
 
-// None of these costs the player a grade.
+// Attacks never cost the player a grade.
 void beAttacked(Player& player) {
 	const UserRank standing = standingOf(player);
 	for (const Attack& attack : newAttacks(player, mode, rivalsOf(standing))) {
@@ -54,7 +54,7 @@ RankingHomeResponse home(Player& player, const Form& form) {
 }
 ROUTE("/ranking/rankingHome.html", home)
 
-// The game shows one sum of coins after these matches: what fans and good moods add is a part of it.
+// The game shows one sum of coins after these matches, so what fans and good moods add is made part of it.
 RewardResult rewardOfWin(Player& player, std::int32_t grade) {
 	const auto row = DaoManager::rankGradeDao->getByRankLevel(grade);
 	if (!row) return {};

@@ -14,7 +14,7 @@
 namespace {
 
 constexpr const char* primary = "PRIMARY";
-constexpr const char* middle = "MIDDLE"; // where nobody finds ten at once
+constexpr const char* middle = "MIDDLE"; // which has no draw of ten
 constexpr const char* senior = "SENIOR";
 
 std::vector<FootballerCard> candidates(const std::string& quality, const char* wish = "") {
@@ -23,8 +23,8 @@ std::vector<FootballerCard> candidates(const std::string& quality, const char* w
 	return BaseDao::queryCachObjectWithoutValidate<FootballerCard>(found + wish, quality);
 }
 
-// The very first one of the local scouts is a goalkeeper better than the team's own: the tutorial puts him in the goal.
-// The first whom each of the others finds for nothing is somebody new for the rest of the eleven.
+// The very first find of the local scouts is a goalkeeper better than the team's own, whom the tutorial puts in goal.
+// The first free find in each of the other markets is somebody new for the rest of the eleven.
 std::int64_t footballerOf(Player& player, const std::string& market, const std::string& quality, bool isFree) {
 	std::vector<FootballerCard> cards;
 	if (market == primary && player.firstTime("recruit"))

@@ -8,7 +8,7 @@
 
 namespace {
 
-// Nobody looks at these here.
+// These are accepted and dropped.
 std::string thank(Visit&, const Form&) {
 	return succeeded(VHResponse());
 }
@@ -20,7 +20,7 @@ const Route statistics[] = {
 	{"/player/updatePushRegist.html", thank},
 };
 
-// How long the game was played, in minutes.
+// Adds up how long the game was played. It reports minutes.
 VHResponse enterBackground(Visit& visit, const Form& form) {
 	const double minutes = std::strtod(form.text("duration").c_str(), nullptr);
 	if (visit.player && visit.player->hasTeam() && minutes > 0 && minutes < 24 * 60)
@@ -29,7 +29,7 @@ VHResponse enterBackground(Visit& visit, const Form& form) {
 }
 VISIT_ROUTE("/enterBackground.html", enterBackground)
 
-// The game asks for the news before it logs in: whoever played here last reads them.
+// The game asks for the news before it logs in, so the reader is whoever played here last.
 Player& readerOf(Visit& visit) {
 	if (!visit.player) visit.enter(visit.host.accounts.lastPlayer());
 	demand(visit.player, "", VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT);
@@ -55,7 +55,7 @@ std::string newsPage(Visit& visit, const Form&) {
 }
 TEXT_ROUTE("/game/listNews.html", newsPage)
 
-// One message a day, each once a player.
+// One message a day, and each only once for a player.
 const Midnight newMessage([](Player& player) { player.setFact("messageDue", true); });
 ScrollMessageResponse listMessage(Player& player, const Form&) {
 	static constexpr const char* messages[] = {

@@ -1,5 +1,5 @@
-// The re-roll: changes a footballer's abilities at random, within the limits of his card. He changes once the player has
-// accepted the latest result.
+// The re-roll: changes a footballer's abilities at random, within the limits of his card. He changes once the player
+// has accepted the result; only the latest can be accepted.
 
 #include "engine/core/Numbers.h"
 #include "engine/core/Random.h"
@@ -19,7 +19,7 @@ namespace {
 
 constexpr const char* pending = "roll";
 
-// What one roll can take and give, as parts of the card's limit.
+// What one roll can take and give, as fractions of the card's limit.
 struct Span {
 	double worst;
 	double best;

@@ -19,8 +19,8 @@ constexpr std::size_t offersAtOnce = 8;
 constexpr std::int64_t secondsToNext = 8 * 3600;
 constexpr const char* due = "scoutDue"; // when he comes by himself
 
-// Some days of a month he has seen somebody special, who comes at no other time. Each visit without him raises the
-// chance.
+// On some days of the month the scout may bring somebody special, who comes at no other time. Each visit without him
+// raises the chance.
 std::int64_t specialOffer(Player& player) {
 	const auto activity = DaoManager::activityDao->findByType(Activity::LEAD);
 	if (!activity) return 0;
@@ -39,7 +39,7 @@ bool isSpecial(const QiutanReward& reward) {
 	return std::ranges::find(leads, reward.id, &ActivityDetails4Lead::qiutanRewardId) != leads.end();
 }
 
-// The game keeps the bought marks, so the rows reach it only with the answer of the shop.
+// The game keeps the marks of what was bought, so the rows only reach it with the shop's answer.
 void bringOffers(Player& player) {
 	std::vector<QiutanReward> choice = DaoManager::qiutanRewardDao->rows();
 	for (std::size_t i = choice.size(); i > 1; --i)
@@ -82,7 +82,7 @@ LoadQiutanShopResponse qiutanShop(Player& player, const Form&) {
 ROUTE("/activity/qiutanShop.html", qiutanShop)
 
 LoadQiutanShopResponse refreshQiutanShop(Player& player, const Form&) {
-	if (!areDue(player)) // a page that has slept for hours doesn't know it
+	if (!areDue(player)) // a page left open for hours doesn't know it
 		player.buyMore(
 			BuyTimesCost::REFRESH_QIUTAN, player.user.todayRefreshQiutanTimes, 1, player.vip().refreshQiutan);
 	bringOffers(player);

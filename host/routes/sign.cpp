@@ -1,5 +1,5 @@
-// Signing in once a day, and the presents of the first seven days. A round of signing in lasts seven days from the
-// founding on; the boxes for many days close anew each month.
+// Signing in once a day, and the presents of the first seven days. A round of signing in lasts seven days, counted from
+// the founding; the boxes for many days start over each month.
 
 #include "engine/core/Text.h"
 #include "game/data/player/VipConfigDao.h"
@@ -84,7 +84,7 @@ void close(Player& player, const TableDao<Box>& dao) {
 	}
 }
 
-// Answers what the day has brought, for the player to read.
+// Signs a day, and returns what it has brought, for the player to read.
 std::string sign(Player& player, std::int64_t day) {
 	player.setFact(factOf(day), 1);
 	did(player, Deed::DaySignedIn);
@@ -192,7 +192,7 @@ const OtherDate lookWhetherSigned([](Player& player) { player.user.signedToday =
 
 const Midnight newDay([](Player& player) {
 	++player.user.loginDays;
-	if (player.fact("firstSignDay") > today()) player.setFact("firstSignDay", today()); // in a year that wasn't yet
+	if (player.fact("firstSignDay") > today()) player.setFact("firstSignDay", today()); // founded with the clock ahead
 	const DateTime now = DateTime::now();
 	const bool isOtherYear = player.fact("year of signing in", now.year()) != now.year();
 	player.setFact("year of signing in", now.year());

@@ -92,7 +92,7 @@ void addLadder(Player& player, void (*fill)(Row& row, const Step& step)) {
 	}
 }
 
-// Those that a newer game has brought begin with what the player has done already.
+// Adds missing ones. Those that come with a newer game start from what the player has done already.
 void addAchievements(Player& player) {
 	const std::vector<UserAchievement> known = DaoManager::userAchievementDao->rows();
 	for (const Achievement& achievement : all<Achievement>()) {
@@ -180,7 +180,7 @@ LoginResponse initTeam(Visit& visit, const Form& form) {
 	demand(Crest::exists(form.text("iconBg"), form.text("icon")), "There is no such crest.");
 	Player& player = visit.founder();
 	if (!player.hasTeam()) found(player, name, form);
-	// The game asks again where the first answer was lost. With another name it has to log in to find its team.
+	// The game asks again if the first answer was lost. With another name, it then has to log in to find its team.
 	demand(player.user.teamName == name, "You have a team already.", VHResponse::CODE_FAILED_TO_LOGIN);
 
 	LoginResponse response;

@@ -1,4 +1,4 @@
-// What is bought on the way: more trainings.
+// What is bought along the way: more trainings.
 
 #include "game/data/shop/BuyTimesCost.h"
 #include "host/Player.h"

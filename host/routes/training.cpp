@@ -18,7 +18,7 @@ std::string trainedFact(const UserFootballer& footballer, const Ability& ability
 	return "trained " + std::to_string(footballer.id) + " " + ability.type;
 }
 
-// Brings one ability to so many points of training.
+// Sets the training points of one ability.
 void train(Player& player, UserFootballer& footballer, const Ability& ability, std::int64_t points) {
 	const std::string fact = trainedFact(footballer, ability);
 	footballer.*ability.current += points - player.fact(fact);
@@ -31,7 +31,7 @@ void settle(Player& player, UserFootballer& footballer) {
 	rateTeam(player);
 }
 
-// Its rows share a hundred lots.
+// The rows of an ability share a hundred lots.
 TrainEvent drawEvent(const std::string& abilityType) {
 	const std::int32_t lot = engine::Random::current().integer(0, 99);
 	const auto drawn = BaseDao::queryCachObjectWithoutValidate<TrainEvent>(
@@ -74,7 +74,7 @@ TrainResultResponse footballerTrain(Player& player, const Form& form) {
 }
 ROUTE("/train/footballerTrain.html", footballerTrain)
 
-// Hands out the points anew.
+// Redistributes the points.
 VhDataChangeResponse trainReset(Player& player, const Form& form) {
 	UserFootballer footballer = ownedFootballer(player, form.number("userFootballerId"));
 	demand(footballer.currentTrainPoint > 0, "Nothing has been trained yet.");

@@ -8,7 +8,7 @@ namespace {
 
 constexpr std::int32_t lastType = 27;
 
-// Those that lead through the first features come in order, some wait for their moment in a match, the others for their
+// Those that lead through the first features come in order; some wait for their moment in a match, the others for their
 // feature to open.
 std::int32_t mainTypeOf(std::int32_t type) {
 	if (type <= 13) return 0;
@@ -26,7 +26,7 @@ const Founding addTutorials([](Player& player) {
 	}
 });
 
-// The game names everything that it has finished, time and again.
+// The game names everything that it has finished, every time.
 VHResponse finishTutorial(Player&, const Form& form) {
 	for (const std::int64_t id : form.list("ids")) {
 		auto row = DaoManager::userTutorialDao->getById(id);

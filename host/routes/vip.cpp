@@ -15,7 +15,7 @@ VhDataChangeResponse buyReward(Player& player, const Form& form) {
 	demand(!record->buyReward, "You have this pack already.");
 	const VipConfig level = DaoManager::vipConfigDao->getByLevel(record->vipLevel).value();
 	const auto discount = discountOf(vipDiscounts(), level.level);
-	demand(discount || !form.flag("isDiscount"), "This activity is over."); // he has been shown a lower price
+	demand(discount || !form.flag("isDiscount"), "This activity is over."); // the player was shown a lower price
 	player.payCash(discount.value_or(level.rewardPrice));
 	grantWithRoom(player, level.rewardId);
 	record->buyReward = true;

@@ -49,12 +49,12 @@ VhDataChangeResponse changeYuanfen(Player& player, const Form& form) {
 		player.update(former);
 	}
 	for (const UserYuanfenStone& stone : placed) player.update(stone);
-	player.user.version += DataLoads::DATA_REFRESH_VERSION_RANGE; // as the game has counted it
+	player.user.version += DataLoads::DATA_REFRESH_VERSION_RANGE; // the game has raised its own by as much
 	return changed(player);
 }
 ROUTE("/yuanfen/changeYuanfen.html", changeYuanfen)
 
-// Takes the named stones out of the stock, and answers what each of them is worth.
+// Takes the named stones out of the stock, and returns what each of them is worth.
 std::vector<YuanfenConfig> takeStones(Player& player, const Form& form) {
 	std::vector<YuanfenConfig> worth;
 	for (const std::int64_t id : form.list("ids")) {

@@ -1,4 +1,4 @@
-// Healing: in some hours of each day the team gets a part of its energy back.
+// Healing: at certain hours of the day the team gets some of its energy back.
 
 #include "engine/core/DateTime.h"
 #include "game/net/responses/Growth.h"

@@ -10,7 +10,7 @@ namespace {
 
 class ClickSound : public ShellTest {
 protected:
-	// What a tap on such a button lets one hear.
+	// The sounds that a tap on such a button plays.
 	std::vector<std::string> heard(const std::string& button) {
 		Layout::add("Prefabs/tapped", button);
 		Node& node = Layout::create("Prefabs/tapped", &main.currentView()->node());

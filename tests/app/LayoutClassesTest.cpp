@@ -8,7 +8,7 @@
 
 namespace {
 
-// The class that a line of a source offers to layouts, if it does.
+// The class that a source line offers to layouts, if any.
 std::string offeredBy(const std::string& line) {
 	for (const std::string word : {"BIND(", "HANDLERS(", "COMPONENT(", "BOUND("})
 		if (const std::string text = engine::trim(line); text.starts_with(word))
@@ -18,7 +18,7 @@ std::string offeredBy(const std::string& line) {
 
 } // namespace
 
-// Layouts know a class by its name alone, whatever folder or namespace it stands in; of two with one name, the linker may
+// Layouts know a class by its name alone, whatever its folder or namespace; if two have the same name, the linker may
 // silently take either.
 TEST(LayoutClasses, HaveANameOfTheirOwn) {
 	std::map<std::string, std::string> homes;

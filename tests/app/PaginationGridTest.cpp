@@ -75,7 +75,7 @@ TEST_F(PaginationGridTest, StaysWhereItStood) {
 	show(1000, 1);
 	view.moveBy({0, 510});
 	list->refreshTable(1000);
-	frames(8); // without a way from the top
+	frames(8); // without scrolling there from the top
 	EXPECT_EQ(shownItems(), (std::vector<int>{10, 11, 12, 13, 14, 15}));
 	EXPECT_EQ(view.clipOffset.y, -510);
 	view.moveBy({0, 50 * 1000 - 200 - 510});

@@ -120,7 +120,7 @@ TEST_F(ScreenStack, TheBackKeyWaitsForARequestUnderWay) {
 	EXPECT_EQ(shown(), Names{"team"});
 }
 
-// A handler that leads elsewhere must not take the closing screen's successor with it.
+// A handler that leads elsewhere must not close the screen that it opens.
 TEST_F(ScreenStack, ACloseHandlerMayOpenAnotherScreen) {
 	main.gotoView("team");
 	main.popView("popOne", {&main, "go on", [&] { main.popView("popTwo"); }});
@@ -169,7 +169,7 @@ TEST_F(ScreenStack, TheScreenThatAFeatureBelongsToMayOpenBeforeIt) {
 	}
 }
 
-// Otherwise half of the answer would count, and the next one would mix with the rest.
+// Otherwise only half of the answer would count, and the next one would mix with the rest.
 TEST_F(ScreenStack, AGameThatComesBackLetsAnAnswerBeStoredToItsEnd) {
 	const auto answer = std::make_shared<VHResponse>();
 	main.start(answer->openTransaction());

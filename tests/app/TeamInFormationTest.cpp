@@ -8,7 +8,7 @@ using TeamOnItsPitch = ShellTest;
 
 struct Seen {
 	engine::Rect plate, head;
-	float letters; // how wide they are left
+	float letters; // what is left of their width, 1 at most
 };
 
 Seen seen(const Node& footballer) {

@@ -185,7 +185,7 @@ TEST_F(DaoManagerTest, ADeviceStaysItselfWithoutItsPreferences) {
 	const std::string device = engine::Device::id();
 	engine::writeFile(folder.path("preferences.json"), "{");
 	engine::setDataFolder("/");
-	engine::Preferences::has(""); // the next question reads the file again
+	engine::Preferences::has(""); // the next access reads the file again
 	engine::setDataFolder(folder.path());
 	DaoManager::initDao();
 	EXPECT_EQ(engine::Device::id(), device);
@@ -198,7 +198,7 @@ TEST_F(DaoManagerTest, AnImportThatFailsChangesNothing) {
 	for (const std::string& broken : {
 			 script.substr(0, script.size() / 2),            // cut short on its way
 			 script + "insert into Unknown values(1);",      // a mistake at the very end
-			 script + "attach 'elsewhere.db' as elsewhere;", // more than it may
+			 script + "attach 'elsewhere.db' as elsewhere;", // more than it may do
 			 std::string("PRAGMA encoding='UTF-8';"),
 		 }) {
 		EXPECT_THROW(DaoManager::importGameData(broken), engine::DatabaseError);
@@ -242,7 +242,7 @@ TEST_F(DaoManagerTest, ALoadEmptiesItsOwnTablesOnly) {
 // A process that dies at any moment of a start, an upgrade or an import leaves the old state or the new one.
 class KilledProcess : public DaoManagerTest {
 protected:
-	// Lets another process do the work and kills it after some time. Answers how long it ran if it came to its end.
+	// Lets another process do the work and kills it after some time.
 	static void kill(double seconds, void (*work)()) {
 		const pid_t child = fork();
 		if (child == 0) {
@@ -253,7 +253,7 @@ protected:
 		::kill(child, SIGKILL);
 		waitpid(child, nullptr, 0);
 	}
-	// What a next start finds, looked at in a process of its own.
+	// Whether the next start finds what it should, checked in a process of its own.
 	static bool holds(void (*check)()) {
 		const pid_t child = fork();
 		if (child == 0) {
@@ -274,7 +274,7 @@ protected:
 		engine::Random random(1);
 		const double longest = secondsOf([] { DaoManager::initDao(); });
 		for (int i = 0; i < times; ++i) {
-			// A first start that is killed, and killed again, until one comes through.
+			// A first start is killed, and the next one comes through.
 			for (const auto& file : std::filesystem::directory_iterator(folder.path())) std::filesystem::remove(file);
 			kill(random.real(0.0, longest), [] { DaoManager::initDao(); });
 			ASSERT_TRUE(holds([] {

@@ -46,7 +46,7 @@ TEST_F(GameTimes, AnHourInTheBackgroundBringsOnePointOfEachPower) {
 	EXPECT_EQ(DaoManager::userDao->currentUser()->pvePower, 11);
 	EXPECT_EQ(DaoManager::userDao->currentUser()->pvpPower, 120) << "a full one stays full";
 
-	// The timer began again at 300 seconds and what it had overshot.
+	// The timer began again at 300 seconds plus what it had overshot.
 	Clock::advance(3600);
 	EXPECT_FALSE(time.countDown().pvePowerChange);
 	Clock::advance(1);

@@ -44,7 +44,7 @@ TEST(Tables, EveryRowIsStillValidAfterAnUpdateThatLeavesColumnsAlone) {
 		EXPECT_TRUE(BaseDao::validateCachObject(*stored[0]));
 		EXPECT_EQ(table->insertScript(*stored[0]), table->insertScript(*exampleRow(*table, 1)));
 
-		// What arrives differs from the stored row in every column, also in those that the update does not write.
+		// What arrives differs from the stored row in every column, even in those that the update does not write.
 		std::unique_ptr<CachObject> changed = exampleRow(*table, 3);
 		if (const Table::Column* key = table->keyColumn()) table->set(*changed, *key, "1");
 		try {
@@ -66,8 +66,8 @@ TEST(Tables, EveryRowIsStillValidAfterAnUpdateThatLeavesColumnsAlone) {
 	}
 }
 
-// The SQL texts of a source. String literals that follow one another make one text; where code goes on with it, it is
-// no whole statement.
+// The SQL statements of a source. String literals that follow one another make one text; if code adds to it, it isn't a
+// whole statement.
 std::vector<std::string> statements(const std::string& source) {
 	std::vector<std::string> found;
 	std::string text;

@@ -199,7 +199,7 @@ TEST_F(ControlsTest, ALongTextIsSeenWhereItIsWritten) {
 	input.moveTo(4);
 	EXPECT_TRUE(label.shownText().starts_with("A te|xt"));
 
-	const auto place = [&](std::size_t character) { // where it begins, while the cursor stands behind it
+	const auto place = [&](std::size_t character) { // where it begins, while the cursor is after it
 		return label.node().toWorld(Vec2(label.bounds().left + Lettering::width(substring(text, 0, character), 26), 0));
 	};
 	input.moveTo(12);
@@ -254,7 +254,7 @@ TEST_F(ControlsTest, RowsColumnsAndTablesFollowTheSizesOfTheirChildren) {
 	EXPECT_EQ(
 		places("<table columns='2' gap='2 3'><touch size='10 10'/><touch size='30 20'/><touch size='20 10'/></table>"),
 		(std::vector<Vec2>{{5, -5}, {37, -10}, {10, -28}}));
-	// An inner table is laid out before the one whose child it is.
+	// An inner table is laid out before the one around it.
 	EXPECT_EQ(places("<column><row><touch size='30 10'/><touch size='30 50'/></row><touch size='10 10'/></column>")[1],
 		(Vec2{0, -25}));
 }

@@ -42,7 +42,7 @@ TEST_F(DatabaseTest, AFullDiskADamagedAndALockedFileAreToldFromOtherErrors) {
 	EXPECT_THROW(Database(folder.path("unplugged/saved.db")), engine::UnavailableDatabase);
 }
 
-// As in a folder that was copied while somebody played: whoever looks for the row through the index is refused.
+// As in a folder that was copied during play: the row can't be found through the index.
 TEST_F(DatabaseTest, AnIndexThatLacksARowIsDamage) {
 	const TemporaryFolder folder;
 	{

@@ -13,7 +13,7 @@ Drawing drawing(const std::string& shapes) {
 	return Drawing::read("<svg width='40' height='20' viewBox='0 0 20 10'>" + shapes + "</svg>");
 }
 
-// Places count in the file's own units, two of which the picture has for each of its own.
+// Places are in the file's own units, each two pixels of the picture.
 std::uint32_t at(const Pixels& picture, float x, float y) { // as AARRGGBB
 	const std::uint32_t pixel = picture.at(int(x * 2), int(y * 2));
 	return (pixel & 0xFF00FF00) | (pixel & 255) << 16 | (pixel >> 16 & 255);
@@ -30,7 +30,7 @@ TEST(DrawingTest, EachShapeCoversItsPlace) {
 			 Case{"<rect x='2' y='2' width='8' height='6' rx='3' fill='#f00'/>", 5, 5, red},
 			 {"<rect x='2' y='2' width='8' height='6' rx='3' fill='#f00'/>", 2, 2, none},
 			 {"<ellipse cx='10' cy='5' rx='9' ry='3' fill='#f00'/>", 3, 5, red},
-			 {"<path d='M2 2h6v6h-6z M4 4v2h2v-2z' fill='#FF0000'/>", 5, 5, none}, // turns the other way round
+			 {"<path d='M2 2h6v6h-6z M4 4v2h2v-2z' fill='#FF0000'/>", 5, 5, none}, // winds the other way round
 			 {"<path d='M2 2h6v6h-6z M4 4h2v2h-2z' fill='#FF0000'/>", 5, 5, red},
 			 {"<path d='M2 2h6v6h-6z M4 4h2v2h-2z' fill='#FF0000' fill-rule='evenodd'/>", 5, 5, none},
 			 {"<path d='M5 5a4 4 0 0110 0z' fill='#f00'/>", 10, 2, red}, // the upper half of a circle

@@ -204,7 +204,7 @@ TEST_F(FigureTest, SkinsAreMadeWhileTheGameRunsAndSharedByAll) {
 		each.draw(sheet, {});
 		return sheet.places.size();
 	};
-	EXPECT_EQ(drawn(figure), 1u); // the fist shows what a skin says
+	EXPECT_EQ(drawn(figure), 1u); // the fist only shows what a skin gives it
 	Figure::addSkin(*data, "skin_0_7", {{"fist", "white"}, {"nowhere", "white"}});
 	figure.set(0, "run", true);
 	figure.setSkin("skin_0_7");

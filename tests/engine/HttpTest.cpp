@@ -46,7 +46,7 @@ public:
 
 	std::string address(const std::string& path) const { return "http://127.0.0.1:" + std::to_string(port) + path; }
 
-	// Sends it and hands back what the callback was given.
+	// Sends it and returns what the callback was given.
 	HttpResponse ask(HttpRequest request) {
 		HttpResponse answer;
 		int calls = 0;
@@ -141,7 +141,7 @@ TEST_F(Http, EveryFailureIsCalledBackOnceWithOneLineAndNoSecret) {
 			return false;
 		});
 	});
-	std::string noise(10 << 20, '\0'); // made before, so that the answer doesn't take too long on a busy machine
+	std::string noise(10 << 20, '\0'); // made beforehand, so that the answer doesn't take too long on a busy machine
 	std::minstd_rand source(1);
 	for (char& byte : noise) byte = static_cast<char>(source());
 	server.Get("/noise", [&](const httplib::Request&, httplib::Response& response) {
@@ -198,7 +198,7 @@ TEST_F(Http, OneAtATimeTheHostSeesRequestsInTheirOrder) {
 	EXPECT_EQ(client.underWay(), 0U);
 }
 
-// A host that anybody could have set up: its certificate is signed by nobody else.
+// A host that anybody could have set up: it has signed its own certificate.
 TEST_F(Http, AStrangersCertificateIsRefused) {
 	const std::unique_ptr<EVP_PKEY, decltype(&EVP_PKEY_free)> key(EVP_EC_gen("P-256"), EVP_PKEY_free);
 	const std::unique_ptr<X509, decltype(&X509_free)> certificate(X509_new(), X509_free);

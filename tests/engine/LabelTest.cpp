@@ -164,7 +164,7 @@ TEST_F(LabelTest, NoWordIsBroken) {
 	label.setFit(Label::Fit::Wrap);
 	const struct {
 		const char *text, *shown;
-		float letters; // that it is as wide as
+		float letters; // the label's width, in letters
 	} cases[] = {
 		{"Seven-League Boots", "Seven-\nLeague\nBoots", 7},
 		{"Wolverhampton Wings", "Wolverhampton\nWings", 10},                                     // in smaller letters
@@ -186,7 +186,7 @@ TEST_F(LabelTest, WrapAnswersThePartThatFits) {
 	EXPECT_EQ(part, "short");
 	EXPECT_FALSE(label.wrap("[FF0000]first line[-] second line third", part));
 	EXPECT_EQ(part, "[FF0000]first line[-]\nsecond line");
-	// Without spaces a line ends behind any character, never inside of one.
+	// Without spaces a line may end after any character, but never inside one.
 	std::string accents;
 	for (int i = 0; i < 60; ++i) accents += "é";
 	EXPECT_FALSE(label.wrap(accents, part));

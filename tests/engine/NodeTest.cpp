@@ -209,7 +209,7 @@ TEST_F(NodeTest, HandlersSkipWhatIsRemovedAndSaveWhatIsAddedForTheNextCall) {
 	EXPECT_TRUE(list.contains({&listener, &Listener::late}));
 }
 
-// What a class lists can be wired, by its heirs too.
+// What a class lists can be wired, in derived classes too.
 struct Base : Component {
 	Ref<Node> icon;
 	int count = 0;

@@ -9,7 +9,7 @@ using namespace engine;
 
 namespace {
 
-// A unit is a pixel, the origin is in its middle.
+// One unit is one pixel, and the origin is in the middle.
 struct SceneTest : testing::Test {
 	Stage stage;
 	Screen screen{stage, {.width = 1024, .height = 768}};
@@ -108,7 +108,7 @@ TEST_F(SceneTest, ALongListShowsItsRowsWhereverTheyAreMovedTo) {
 	};
 	EXPECT_EQ(inView(150), red);
 	EXPECT_EQ(inView(0), red);
-	// Each of these changes happens far outside of the clip area.
+	// Each of these changes happens far outside the clip area.
 	Node& far = rows[150]->node();
 	far.parent()->setActive(false);
 	EXPECT_EQ(inView(150), ground);

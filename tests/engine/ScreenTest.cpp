@@ -88,7 +88,7 @@ TEST_F(ScreenTest, TheCameraPlacesTheWorldOnTheScreen) {
 	camera.viewAngle = 90;
 	camera.node().setPosition({0, 10, -20});
 	EXPECT_NEAR(camera.toScreen({0, 10, 0}).x, 0, 1e-3f);
-	EXPECT_NEAR(camera.toScreen({20, 30, 0}).x, 384, 0.1f); // the corner of a right angle's view
+	EXPECT_NEAR(camera.toScreen({20, 30, 0}).x, 384, 0.1f); // the corner of what a right angle sees
 	EXPECT_NEAR(camera.toScreen({20, 30, 0}).y, 384, 0.1f);
 	EXPECT_NEAR(camera.scaleAt({0, 0, 20}), camera.scaleAt({0, 0, 0}) / 2, 1e-3f);
 	EXPECT_TRUE(camera.sees({0, 0, 0}));
@@ -130,7 +130,7 @@ TEST_F(ScreenTest, ItIsKnownWhereAPictureDiffersFromTheLast) {
 	};
 	for (const Vec2 place : {Vec2{0, 200}, {300, 0}, {300, 300}, {-300, 0}}) EXPECT_TRUE(changed(place));
 
-	// Painted again there alone, the picture is the same as painted as a whole.
+	// Painted in two halves, the picture is the same as painted whole.
 	Pixels whole(1024, 768), parts(1024, 768);
 	MemoryCanvas canvas(whole, 1), again(parts, 1);
 	drawScene(canvas, screen.visible());
@@ -142,7 +142,7 @@ TEST_F(ScreenTest, ItIsKnownWhereAPictureDiffersFromTheLast) {
 	EXPECT_EQ(whole.data, parts.data);
 }
 
-// Graphics drivers keep some memory until the very end: that is no leak of ours.
+// Graphics drivers keep some memory until the very end: that isn't a leak of ours.
 struct DriversMemory {
 #ifdef __SANITIZE_ADDRESS__
 	DriversMemory() {

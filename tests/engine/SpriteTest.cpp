@@ -33,7 +33,7 @@ std::string rect(int left, int top, int width, int height, const char* color) {
 		"' height='" + std::to_string(height) + "' fill='" + color + "'/>";
 }
 
-// Pictures of its own, on a small screen with a unit for a pixel and the origin in the middle.
+// Pictures of the test's own, on a small screen with one pixel per unit and the origin in the middle.
 struct SpriteTest : testing::Test {
 	static void SetUpTestSuite() {
 		folder = std::make_unique<TemporaryFolder>();

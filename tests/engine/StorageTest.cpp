@@ -47,7 +47,7 @@ TEST_F(StoredChoices, ADamagedFileOrAFullDiskLeavesTheGameRunning) {
 	folder.write("damaged/preferences.json", "{\"server\":\"3");
 	engine::setDataFolder(folder.path("damaged"));
 	EXPECT_EQ(Preferences::getInt("server", 1), 1);
-	// Where the new file would be written there is something else.
+	// Something else is in the place of the new file.
 	std::filesystem::create_directories(folder.path("damaged/preferences.json.new"));
 	EXPECT_FALSE(Preferences::setText("server", "4"));
 	EXPECT_EQ(Preferences::getInt("server"), 4);
@@ -56,7 +56,7 @@ TEST_F(StoredChoices, ADamagedFileOrAFullDiskLeavesTheGameRunning) {
 }
 
 TEST_F(StoredChoices, BelongToOneRunOfTheGameAtATime) {
-	// In a process of its own, as a claim lasts until the end.
+	// In a process of its own, since a claim lasts until the process ends.
 	const auto isFree = [&] {
 		const pid_t other = fork();
 		if (other == 0) _exit(engine::claimFolder(folder.path(), 0s) ? 0 : 1);

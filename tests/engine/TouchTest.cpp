@@ -8,7 +8,7 @@ using namespace engine;
 
 namespace {
 
-// Writes down what happens to its area, each with the name of its node.
+// Writes down what happens to its area, with the name of its node.
 struct Diary : Component {
 	static inline std::string story;
 	void onStart() override {

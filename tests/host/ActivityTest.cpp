@@ -23,7 +23,7 @@ TEST(HostActivities, AnOpenedActivityTellsItsStepsAndWhatWasReachedBefore) {
 	ASSERT_EQ(steps.size(), 8u);
 	EXPECT_TRUE(steps[1]["finished"].flag());
 	EXPECT_FALSE(steps[2]["finished"].flag());
-	// Its answer may get lost: whoever asks again loads everything anew.
+	// Its answer may get lost: a game that asks again loads everything anew.
 	const std::int64_t before =
 		game.ask("/player/refreshUserInfo.html")["data"]["changeResult"]["user"]["version"].integer();
 	EXPECT_GT(open()["data"]["user"]["version"].integer(), before + 10);
@@ -48,7 +48,7 @@ TEST(HostActivities, AStepIsReceivedOnceAndOnlyWhenItIsReached) {
 	EXPECT_FALSE(receive()["success"].flag());
 }
 
-// One of a month begins anew each month, one of a year goes on.
+// A monthly one begins anew each month, a yearly one goes on.
 TEST(HostActivities, EachYearHasTheSameOnesAndKeepsWhatWasReachedInALongOne) {
 	engine::Clock::stop(engine::DateTime::parse("2030-12-31 12:00:00"));
 	Game game;

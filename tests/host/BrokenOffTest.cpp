@@ -8,7 +8,7 @@ using engine::JsonValue;
 
 namespace {
 
-// A player in the middle of a match that would cost him something.
+// A player in the middle of a match that would cost them something.
 struct BrokenOff : Campaign {
 	BrokenOff() {
 		Clock::stop({2030, 3, 4, 11}); // a Monday, when the league's qualifier is on
@@ -34,7 +34,7 @@ struct BrokenOff : Campaign {
 struct ModeCase {
 	const char* name;
 	JsonValue (*begin)(BrokenOff& game);
-	std::int64_t (*opponent)(const JsonValue& begun); // 0 where the place tells it
+	std::int64_t (*opponent)(const JsonValue& begun); // 0 if the request names it
 	std::int64_t (*defeats)(BrokenOff& game);
 	std::int64_t cost; // in rivalry
 };
@@ -84,7 +84,7 @@ TEST(HostBrokenOffMatch, IsForgivenOnceAndThenGivenUp) {
 		EXPECT_EQ(game.lastLetter(), "");
 
 		game.closeAndOpen();
-		game.closeAndOpen(); // without another try
+		game.closeAndOpen(); // without trying again in between
 		EXPECT_EQ(game.lastLetter(), "An unfinished match");
 		EXPECT_EQ(game.rivalry(), before);
 		EXPECT_EQ(mode.defeats(game), 0);
@@ -142,7 +142,7 @@ TEST(HostBrokenOffMatch, ComesBeforeAnyOther) {
 		EXPECT_FALSE(begin(one));
 		game.change([](Player& player) { player.user.gameCoin = 10'000; });
 		if (atMidnight)
-			Clock::stop({2030, 3, 5, 0, 1}); // the rivals are still to be drawn
+			Clock::stop({2030, 3, 5, 0, 1}); // the new day's rivals aren't drawn yet
 		else
 			EXPECT_FALSE(game.ask("/arena/changeMatchGroup.html")["success"].flag()) << "new ones would have to wait";
 		EXPECT_TRUE(begin(other));

@@ -50,7 +50,7 @@ protected:
 };
 
 TEST_F(HostBusiness, FanEventsAreLimitedAndRaiseTheFansLevel) {
-	EXPECT_FALSE(done("addFans", {{"spendId", "3"}})); // festivals take a VIP
+	EXPECT_FALSE(done("addFans", {{"spendId", "3"}})); // festivals are for VIPs
 	EXPECT_TRUE(done("addFans", {{"spendId", "2"}}));
 	EXPECT_TRUE(done("addFans", {{"spendId", "2"}}));
 	EXPECT_TRUE(done("addFans", {{"spendId", "1"}}));
@@ -132,7 +132,7 @@ TEST_F(HostBusiness, ATaskIsAcceptedWithinTheLimitAndPaidOnce) {
 }
 
 TEST_F(HostBusiness, ATaskOfYesterdayTakesNoneOfTodays) {
-	const auto acceptAll = [&] { // as many as may be
+	const auto acceptAll = [&] { // as many as are allowed
 		std::ptrdiff_t accepted = 0;
 		for (const UserConsortiumTask& task : tasks())
 			accepted += done("receiveConsortiumTask", {{"id", std::to_string(task.id)}});
@@ -155,7 +155,7 @@ TEST_F(HostBusiness, TasksUnderWayStayOvernightUnlessThereAreNoneSuchAnyMore) {
 	game.change([&](Player& player) {
 		for (UserConsortiumTask task : {offered[0], offered[1]}) {
 			task.status = "DOING";
-			if (task.id == offered[1].id) task.consortiumTaskId = 9999; // as an older game had it
+			if (task.id == offered[1].id) task.consortiumTaskId = 9999; // as if an older version had left it
 			player.update(task);
 		}
 		Midnight::run(player);

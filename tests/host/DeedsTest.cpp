@@ -81,7 +81,7 @@ struct Busy : Campaign {
 	JsonValue letGo(const char* path, std::int64_t card) { return ask(path, {{"userFootballerIds[0]", hire(card)}}); }
 	JsonValue trade(std::int64_t card) { return letGo("/activity/tradeFootballer.html", card); }
 	JsonValue train(const char* ability) {
-		const std::string id = starter([](UserFootballer& one) { one.currentTrainPoint = 0; }); // it takes by chance
+		const std::string id = starter([](UserFootballer& one) { one.currentTrainPoint = 0; }); // adds at random
 		return ask("/train/footballerTrain.html", {{"userFootballerId", id}, {"abilityType", ability}});
 	}
 	JsonValue awaken() {
@@ -95,7 +95,7 @@ struct Busy : Campaign {
 		const JsonValue friends = ask("/friend/listFriends.html")["data"]["friends"];
 		return ask("/friend/praise.html", {{"id", friends[0]["id"].toText()}});
 	}
-	// A match that is won by 2 to 0. Its record stands in a member of that name, and under the same name in the report.
+	// Wins a match by 2:0. `record` is the name of its record in the answer and in the report.
 	JsonValue win(const JsonValue& started, const char* record, const char* mine, const char* path) {
 		const JsonValue& data = started["data"];
 		const std::string id = data[std::string(record) == "userEndlessRecordId" ? "id" : record].toText();
@@ -176,7 +176,7 @@ TEST(HostDeeds, EachIsToldByItsOwnRoute) {
 					"userArenaRecordId", "challengeScore", "/arena/arenaMatchFinish.html");
 			}},
 	};
-	// What comes along with some of them.
+	// Deeds that come along with some of them.
 	const std::set<Deed> others{Deed::CashSpent, Deed::GoalScored, Deed::CoinOrExperienceMatchPlayed,
 		Deed::AnyCampaignMatchWon, Deed::AnyEliteMatchWon, Deed::AnyTraining, Deed::AnyFanEvent};
 	for (const auto& [deed, act] : routes) {

@@ -71,7 +71,7 @@ TEST(HostEvents, ARewardComesOnceAndInTime) {
 	EXPECT_FALSE(game.receive(game.meet(talk, "CHAT", UserEvent::STATUS_FINISHED, -1))) << "over";
 	EXPECT_FALSE(game.receive(game.meet(favour, "TASK"))) << "not done yet";
 	EXPECT_FALSE(game.finish(game.meet(talk, "CHAT"))) << "nothing to buy";
-	const std::string older = game.meet(talk, "CHAT"); // than the host
+	const std::string older = game.meet(talk, "CHAT"); // as an older host left it
 	game.logIn();
 	for (const std::string& event : {older, game.meet(favour, "TASK", UserEvent::STATUS_FINISHED)}) {
 		EXPECT_TRUE(game.receive(event));

@@ -67,7 +67,7 @@ TEST_F(HostFootballer, WhoeverLeavesTheClubLeavesWhatHeWears) {
 	constexpr std::int64_t red = 11041, white = 11002, shirt = 101;
 	game.change([](Player& player) {
 		player.user.gameCoin = player.user.cashCoin = 1'000'000;
-		addProp(player, 921, 100); // wakes footballers
+		addProp(player, 921, 100); // for awakenings
 	});
 	const auto hire = [&](std::int64_t card) {
 		std::int64_t id = 0;

@@ -27,7 +27,7 @@ struct Game {
 	~Game();
 };
 
-// A newer version of the game is installed, for as long as this lives: that statement changes its tables.
+// Installs a newer version of the game for as long as this exists: that statement changes its tables.
 struct NewerVersion {
 	explicit NewerVersion(const std::string& statement);
 	~NewerVersion();

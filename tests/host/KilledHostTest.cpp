@@ -20,7 +20,7 @@ using engine::JsonValue;
 
 namespace {
 
-// Something to be had once, which changes the player's record and adds a row that bears its number.
+// Something that can be had once. It changes the player's record and adds a row with its number.
 VhDataChangeResponse fetchReward(Player& player, const Form& form) {
 	demand(player.firstTime("reward " + form.text("number")), "You have it already.");
 	++player.user.will;
@@ -47,17 +47,17 @@ protected:
 		const itimerval end{.it_value = {.tv_sec = long(seconds), .tv_usec = long(seconds * 1e6) % 1'000'000}};
 		setitimer(ITIMER_REAL, &end, nullptr);
 	}
-	// Starts the host and fetches one reward after the other, telling each that was confirmed.
+	// Starts the host and fetches one reward after the other, and reports each that was confirmed.
 	[[noreturn]] void play(int confirmed, double seconds, bool whileStarting) {
 		if (whileStarting) dieIn(seconds);
 		game.restartHost();
-		game.makeTeam(); // refused where there is one
+		game.makeTeam(); // refused if there is one
 		if (!whileStarting) dieIn(seconds);
 		for (std::int64_t number = fetched + 1;; ++number)
 			if (!fetch(number) || write(confirmed, &number, sizeof number) != sizeof number) _exit(1);
 	}
-	// Plays in a process that dies after that time, counted from its start or from the first request for a reward; for 0
-	// it is killed after the first reward. Answers the last reward that was confirmed.
+	// Plays in a process that dies after that time, counted from its start or from the first request for a reward; for
+	// 0 it is killed after the first reward. Returns the last reward that was confirmed.
 	std::int64_t playAndKill(double seconds = 0, bool whileStarting = false) {
 		int ends[2];
 		EXPECT_EQ(pipe(ends), 0);
@@ -125,7 +125,7 @@ TEST_F(KilledHost, GivesEverythingOnceAndLosesNothing) {
 	killAtRandomMoments(6);
 }
 
-// Its log lies beside the player's file, as it does after each game.
+// The database's log is still beside the player's file, as it is after each game.
 TEST_F(KilledHost, GoesOnWithTheTablesOfANewerVersion) {
 	const std::int64_t confirmed = playAndKill();
 	const NewerVersion newer("update GameData set rankingPvpPower=77");

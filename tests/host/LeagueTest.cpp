@@ -85,7 +85,7 @@ TEST_F(HostLeague, AMatchCountsOnceAndOnlyTheNextOpponentPlays) {
 	EXPECT_FALSE(start(home()["opponent"]["userId"].integer())["success"].flag());
 }
 
-// Whoever looks again finds what he has seen, and each phase has those in it who got through the last one.
+// A phase looks the same each time it is looked at, and holds the teams that got through the last one.
 TEST_F(HostLeague, ASeasonLeadsFromSixtyFourTeamsToAChampion) {
 	winQualifier();
 	const JsonValue qualifier = home();
@@ -148,7 +148,7 @@ TEST_F(HostLeague, AWonBetPaysWhatWasPromisedOnce) {
 	EXPECT_FALSE(bet(0, teams[1].userId, 7)["success"].flag()) << "the matches are on";
 }
 
-// The clock may jump over everything, also while a match runs.
+// The clock may jump over everything, even while a match runs.
 TEST_F(HostLeague, WhatIsLeftOfASeasonIsSettledBeforeTheNext) {
 	winQualifier();
 	Clock::setLocalTime({2030, 3, 4, 22});

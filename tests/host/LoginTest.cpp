@@ -155,7 +155,7 @@ TEST(HostLogin, AGameThatDiedRightAfterAChangeLoadsEverythingAnew) {
 	game.makeTeam();
 	const auto version = [&] { return game.ask("/player/userInfo.html")["data"]["user"]["version"].integer(); };
 	const auto versionAtLogin = [&](std::int64_t known = 0) {
-		game.session.clear(); // the game has been started anew
+		game.session.clear(); // the game has been restarted
 		return game.logIn("anna", known)["data"]["version"].integer();
 	};
 	const std::int64_t before = version();

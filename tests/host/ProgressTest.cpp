@@ -173,7 +173,7 @@ TEST(HostProgress, WhatHasOpenedForATeamStaysOpenInANewerVersion) {
 
 TEST(HostProgress, WhoeverWentBackToAnOlderVersionFindsTheNewTablesAgain) {
 	Calendar game;
-	game.change([](Player&) { // that one has put its own in their place, and knows nothing of the note about them
+	game.change([](Player&) { // the older version has put in its own, and ignores the note about them
 		for (const char* change : {"update GameDataVersion set dataVersion = 7", "delete from GrowthFund"})
 			engine::Database::current().execute(change);
 	});
@@ -285,7 +285,7 @@ TEST(HostProgress, ATeamLevelBringsRoomForMoreFootballers) {
 	});
 }
 
-// Whatever the clock does, the present is in order after the next request.
+// Whatever the clock does, everything is up to date after the next request.
 TEST(HostCalendar, AnyJumpLeadsToACompletePresent) {
 	Calendar game;
 	game.stored();

@@ -118,7 +118,7 @@ TEST_F(HostRecruit, TheFirstFreeOneOfTheOtherScoutsIsSomebodyNewForTheField) {
 	}
 }
 
-// So many single draws of each market share out as its table says, and as many by tens hold what it promises.
+// That many single draws from each market match the odds in its table, and as many in tens keep its promise.
 void expectTheOdds(int draws, double tolerance) {
 	Game game;
 	game.makeTeam();

@@ -12,7 +12,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
-// A game of its own, played by the driver's commands (docs/driving.md), for tests that decide as they go.
+// A game in a process of its own, played by the driver's commands (docs/driving.md), for tests that decide as they go.
 class DrivenGame {
 public:
 	DrivenGame() {
@@ -42,7 +42,7 @@ public:
 	DrivenGame(const DrivenGame&) = delete;
 	DrivenGame& operator=(const DrivenGame&) = delete;
 
-	// Carries out a command that is answered by one line.
+	// Carries out a command that has a one-line answer.
 	std::string run(const std::string& command) {
 		std::fprintf(commands, "%s\n", command.c_str());
 		std::fflush(commands);

@@ -20,7 +20,7 @@ public:
 	};
 	std::map<std::string, Answer> answers; // by path, or by path and form
 	std::vector<std::string> requests;     // "/path form", in the order they came
-	std::vector<std::string> numbers;      // by which each of them can be repeated
+	std::vector<std::string> numbers;      // under which each of them can be repeated
 
 	FixedServer() {
 		const auto answer = [this](const httplib::Request& request, httplib::Response& response) {
@@ -40,7 +40,7 @@ public:
 		server.Get(".*", answer).Post(".*", answer);
 		const std::string port = std::to_string(server.bind_to_any_port("127.0.0.1"));
 		thread = std::thread([this] { server.listen_after_bind(); });
-		while (!server.is_running()) std::this_thread::yield(); // nothing stops it before
+		while (!server.is_running()) std::this_thread::yield(); // until then `stop` does nothing
 		Net& net = Net::Instance();
 		net.serverProtocol = "http";
 		net.serverHost = net.masterBaseHost = net.casBaseHost = "127.0.0.1";

@@ -13,7 +13,7 @@
 #include <functional>
 #include <string>
 
-// Eleven players of one strength in every attribute.
+// A side whose players are equally strong in every attribute.
 struct TestSide {
 	float strength = 1000;
 	std::string formation = "4-4-2";

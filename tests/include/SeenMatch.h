@@ -6,7 +6,7 @@
 #include "game/data/squad/FootballerCard.h"
 #include "game/match/pitch/QiuchangView.h"
 
-// A match on the screen on which players see it, painted without a graphics device.
+// A match on its real screen, painted without a graphics device.
 class SeenMatch {
 public:
 	SeenMatch() {

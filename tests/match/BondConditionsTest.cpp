@@ -9,7 +9,7 @@ using namespace zuqiu;
 
 namespace {
 
-constexpr std::int64_t noting = -11; // an effect that notes when the condition has come
+constexpr std::int64_t noting = -11; // an effect that notes when its condition is met
 bool hasCome = false;
 
 struct Noting : YuanfenEffectState {
@@ -17,7 +17,7 @@ struct Noting : YuanfenEffectState {
 };
 const YuanfenEffect<Noting> effect(noting);
 
-// Moments of a match, as they are told to the user's team
+// Moments of a match, as they are reported to the user's team
 
 constexpr std::int64_t member = 7; // of the bond
 
@@ -93,7 +93,7 @@ struct Case {
 	std::int64_t condition;
 	double value;
 	std::vector<Moment> moments;
-	const char* comes; // with which of them: "x"
+	const char* comes; // "x" for each moment that brings it
 	bool isDrawn = false;
 };
 

@@ -26,7 +26,7 @@ const YuanfenCondition<Always> condition(always, MainType::WhenShemen);
 
 constexpr std::int64_t member = 7; // of the bond
 
-// All that the match asks of a team's modifiers, as far as it isn't 0.
+// Everything that the match asks of a team's modifiers, unless it is 0.
 class Modifiers {
 public:
 	static std::string of(YuanfenBuff& buff) { return Modifiers(buff).text; }
@@ -86,8 +86,8 @@ private:
 	std::string text;
 };
 
-// A bond of 10 %, or of the value given, that stacks, up to 15 % where it has a limit, and lasts a second where it runs
-// out. It starts twice.
+// A bond of 10 %, or of the value given. It stacks, up to 15 % if it has a limit, and lasts a second if it runs out. It
+// starts twice.
 struct Case {
 	std::int64_t effect;
 	const char* ours;          // what it changes, "#" being its value
@@ -229,7 +229,7 @@ protected:
 			team.yuanfenStateMachine.excuteEveryFrame();
 		}
 	}
-	// The rest of the panel isn't there for the match's frames.
+	// The panel here has nothing but its bonds, so the match's own frames run without it.
 	template <class Step>
 	void shown(const Step& step) {
 		match.pitch.panel = panel;
@@ -284,7 +284,7 @@ TEST_F(BondEffects, GiveWhatTheySayAndTakeItBack) {
 		EXPECT_EQ(badges + " " + badgeText(), row.badges);
 
 		seconds(0.5, ours);
-		ours.yuanfenBuff.flag_1045 = true; // a shot, and all else that uses something up
+		ours.yuanfenBuff.flag_1045 = true; // a shot, and everything else that uses something up
 		while (ours.yuanfenBuff.currentDikang()) {
 		}
 		ours.yuanfenBuff.resetLanjieJinengShemen();
@@ -343,7 +343,7 @@ TEST_F(BondEffects, MayTakeTheSkillsThatTheOthersHold) {
 	EXPECT_EQ(lastMessage(), "what it does");
 }
 
-// A skill that is released while one is on its way takes its place.
+// A skill that is released while another is about to be copied replaces it.
 TEST_F(BondEffects, MayCopyAReleasedSkill) {
 	const FootballerSkillView skill = dribble(), other = dribble();
 	bring(bond(1240), theirs);
@@ -375,7 +375,7 @@ TEST_F(BondEffects, MayBecomeABondOfTheOthers) {
 	EXPECT_EQ(messages().end()[-2], "Copied bond：[FF0F00]Smithy[-]，it now works for this team.");
 }
 
-// What runs out reports to the badge in every frame.
+// An effect that runs out updates its badge in every frame.
 TEST_F(BondEffects, DrainTheirBadgeWithoutBeginningItsGlowAnew) {
 	bring(bond(1230), ours);
 	start(ours);
@@ -384,11 +384,11 @@ TEST_F(BondEffects, DrainTheirBadgeWithoutBeginningItsGlowAnew) {
 	glow.end.add({panel.get(), "glowEnded", [&ended](engine::Figure&, int) { ++ended; }});
 	seconds(0.5, ours);
 	EXPECT_NEAR(badge().findBelow("yuanfenFg")->get<engine::Sprite>()->fillAmount, 0.5, 0.05);
-	glow.clearAll(); // a figure that begins anew has forgotten who listens
+	glow.clearAll(); // a figure that begins anew would have lost its handlers
 	EXPECT_EQ(ended, 1);
 }
 
-// Any condition may come with any effect: each effect of both teams waits for another one.
+// Any condition may come with any effect, so each match pairs them differently.
 TEST(AllBonds, AreBorneByAMatchTogether) {
 	const std::vector<int> conditions = {101, 102, 103, 104, 105, 106, 107, 108, 109, 110, 111, 112, 114, 115, 116, 117,
 		118, 129, 130, 131, 133, 134, 136, 138, 140, 141, 142, 143, 144, 145};

@@ -99,7 +99,7 @@ TEST(HintBesideAuto, StaysUntilTheButtonWasPressedOnce) {
 	}
 }
 
-// Gold where it can score, white from the tap until the ball is on its way.
+// Gold where a shot can score, white from the tap until the ball is on its way.
 TEST(ShotButton, HasARimThatAnswers) {
 	SeenMatch match;
 	match.frames(kickOff);

@@ -34,7 +34,7 @@ TEST(MatchEnd, DuringAThrowInGivesEachStateBackOnce) {
 	for (JiewaiQiuState* state : {one, other}) fetchers.recycle(state);
 }
 
-// A shot under way decides matches.
+// A shot under way may still decide the match.
 TEST(MatchEnd, WaitsUntilAShotIsPlayedOut) {
 	int goals = 0;
 	for (std::uint64_t seed = 1; seed <= 30 && goals == 0; ++seed) {
@@ -55,7 +55,7 @@ TEST(MatchEnd, WaitsUntilAShotIsPlayedOut) {
 
 class Undelivered : public ShellTest {};
 
-// On a full disk it would be lost with the end of the game.
+// On a full disk it would be lost when the game ends.
 TEST_F(Undelivered, AResultIsCalledSafeOnlyWhereItIs) {
 	auto& view = engine::Layout::create<QiuchangView>("Prefabs/mainView/qiuchangView");
 	view.qiuchang->qiuchangView = nullptr; // no match begins

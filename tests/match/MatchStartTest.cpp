@@ -9,7 +9,7 @@ namespace {
 
 class MatchStart : public ShellTest {};
 
-// A server that is newer than the game may name cards of which the game knows nothing.
+// A server that is newer than the game may name cards that the game doesn't know.
 TEST_F(MatchStart, IsRefusedWhereNobodyKnownPlays) {
 	UserFootballer known, unknown;
 	known.footballerCard = FootballerCard();

@@ -6,7 +6,7 @@
 #include <algorithm>
 #include <array>
 
-// Looks on and counts, over any number of matches. Index 0 is the user's side, 1 the opponent's.
+// Watches any number of matches, and counts. Index 0 is the user's side, 1 the opponent's.
 struct MatchWatch {
 	struct Side {
 		int goals = 0, shots = 0, passes = 0, frames = 0; // frames: with the ball

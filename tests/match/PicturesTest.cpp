@@ -56,7 +56,7 @@ TEST(MatchPictures, KeepBubblesOffTheButtons) {
 	const auto layOverButton = [&](const char* bubble) -> engine::Sprite& {
 		auto& found = *picture.node().findBelow(bubble)->get<engine::Sprite>();
 		button.node().setWorldPosition(found.node().worldPosition());
-		match.frames(15); // buttons are looked at twice a second
+		match.frames(15); // buttons are checked twice a second
 		return found;
 	};
 	picture.showHanhua("Over here!");

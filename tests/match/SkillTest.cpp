@@ -46,7 +46,7 @@ std::vector<Yundongyuan*> everybody(const Qiuchang& pitch) {
 	return all;
 }
 
-// The most that a skill has done over a match.
+// The most that a skill has done in a match.
 struct Done {
 	int releases = 0;
 	double lasted = 0; // its first status, in seconds of play
@@ -217,7 +217,7 @@ TestSide skilledSide(std::size_t variant = 0) {
 	}};
 }
 
-// Who has one skill at its highest level, as the only one of his side.
+// A side on which only one player has a skill, at its highest level.
 TestSide sideWith(const FootballerSkill& skill) {
 	const std::int64_t whose = skill.id / 1000 == 13 ? 1 : skill.id / 1000 == 12 ? 2 : 11;
 	return {.train = [=](YundongyuanProfile& player) {
@@ -345,7 +345,7 @@ TEST(Skills, ShotsThatSpeedUpDoSoInTheNetToo) {
 	}
 }
 
-// Else his flight and his steal would pull him two ways, with play halted until he has the ball.
+// Otherwise his flight and his steal would pull him two ways, with play halted until he has the ball.
 TEST(Skills, AreNotReleasedByWhoIsHeld) {
 	const Skills skills;
 	constexpr std::int64_t slide = 12018, uplift = 11027;
@@ -360,7 +360,7 @@ TEST(Skills, AreNotReleasedByWhoIsHeld) {
 	EXPECT_FALSE(steal.tryRelease());
 }
 
-// Else those who have just scored could take the kick-off as well, and a shot would be spent on its pass.
+// Otherwise those who have just scored could take the kick-off as well, and a shot would be wasted on its pass.
 TEST(Skills, WaitForTheKickOff) {
 	const Skills skills;
 	constexpr std::int64_t shot = 10010, slide = 12012;
@@ -376,7 +376,7 @@ TEST(Skills, WaitForTheKickOff) {
 	EXPECT_TRUE(hasTaker);
 }
 
-// Who gets up while his own side shoots has nothing to save.
+// A goalkeeper who gets up while his own side shoots has nothing to save.
 TEST(Skills, ThatKnockTheGoalkeeperOverLeaveHimAtHisGoal) {
 	const Skills skills;
 	constexpr std::int64_t shot = 10010, knockedOver = 300;
@@ -445,7 +445,7 @@ TEST(Skills, ThatStealFromAfarDontKeepPlayWaiting) {
 	pitch.clearQiuchang();
 }
 
-// Else it would roll on to whom it was meant for, and lie there.
+// Otherwise it would roll on to the player it was meant for, and lie there.
 TEST(Skills, ThatStealAPassHaveTheBallAtOnce) {
 	const Skills skills;
 	for (const std::int64_t steal : {12012, 12018}) {
@@ -500,7 +500,7 @@ TEST(Skills, ComeTheSameWithTheSameSeed) {
 
 TEST(Skills, WinMatches) {
 	const Skills skills;
-	EXPECT_GT(shareWon(skilledSide(), 20), 0.7); // of equals, 0.5
+	EXPECT_GT(shareWon(skilledSide(), 20), 0.7); // between equals it is 0.5
 }
 
 TEST(LongSkills, ActOnBothSidesInManyMatches) {

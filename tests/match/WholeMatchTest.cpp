@@ -19,7 +19,7 @@ MatchWatch play(int firstSeed, int count, const TestSide& mine, const TestSide& 
 	return watch;
 }
 
-// What no match may ever do.
+// Limits that every match must keep.
 void expectSound(const MatchWatch& watch) {
 	EXPECT_EQ(watch.unfinished, 0);
 	EXPECT_LE(watch.longestShot, 10 * second);
@@ -40,7 +40,7 @@ void expectFootball(const MatchWatch& watch) {
 	EXPECT_LT(watch.possession(), 0.65);
 }
 
-// How many of so many matches a side of that strength wins against one of 1000.
+// The share of matches that a side of that strength wins against one of 1000.
 double shareWon(float strength, int matches) {
 	const MatchWatch watch = play(1, matches, {.strength = strength}, {});
 	expectSound(watch);

@@ -38,7 +38,7 @@ public:
 		change.success = true;
 		change.data = DataChangeResponseData(user);
 	}
-	// Each answer counts one more than the one before, unless it says otherwise.
+	// Each answer has the next version, unless the test has set a later one.
 	void send(std::function<void()> told = [] {}) {
 		const std::int64_t next = user.version + ++sent;
 		change.data->user->version = std::max(change.data->user->version, next);

@@ -17,7 +17,7 @@
 
 #include <gtest/gtest.h>
 
-// The main controller as far as requests see it. It writes down what it is asked for.
+// The main controller as requests see it. It writes down what it is asked for.
 class TestController : public engine::Component, public RequestController {
 public:
 	std::vector<std::string> events;
@@ -49,7 +49,7 @@ public:
 	GameServerTest() { engine::setDataFolder(folder.path()); }
 	~GameServerTest() override { engine::HttpClient::instance().reset(); }
 
-	// Runs the game until the condition holds, and tells how many frames that took.
+	// Runs the game until the condition holds, and returns how many frames that took.
 	template <class Condition>
 	int runUntil(Condition&& condition) {
 		for (int frame = 0; frame < 3000; ++frame) {
@@ -61,7 +61,7 @@ public:
 		return 3000;
 	}
 
-	// Sends a request and hands back what its sender was told.
+	// Sends a request and returns what its sender was told.
 	template <class T>
 	T ask(const std::string& address, Veil::Look veil = Veil::loading) {
 		std::optional<T> told;

@@ -86,7 +86,7 @@ public:
 	LoadResult loadAll() {
 		return load([](auto finished) { return DataLoads::loadGameData(14, 3, 4, finished); });
 	}
-	// The script that a server offers in place of the steps.
+	// The script that a server offers instead of the steps.
 	static std::string script() {
 		std::string text = "PRAGMA foreign_keys=OFF;\n";
 		for (const Table* table : Table::ofGame()) text += table->createScript();
@@ -156,7 +156,7 @@ TEST_F(Loads, AStepThatCouldNotBeStoredIsMadeGood) {
 		co_await engine::seconds(7); // the first step gives up after five
 		DaoManager::unlockDb();
 	}());
-	// Without that step the tables get no version, by which the refresh at the end sees that they are to be loaded again.
+	// Without that step the tables get no version, so the refresh at the end sees that they must be loaded again.
 	load([](auto finished) { return DataLoads::loadGameDataSteps(14, 1, finished); });
 	EXPECT_EQ(std::ranges::count(requests, "/player/gameInfo.html dataVersion=14&step=1"), 2);
 	EXPECT_EQ(DaoManager::gameDataVersionDao->getGameDataVersion()->dataVersion, 14);

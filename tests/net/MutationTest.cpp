@@ -11,7 +11,7 @@ namespace {
 using engine::Kind;
 using engine::ValueType;
 
-// Answers that are right in form and random in content, and what becomes of them on a bad way.
+// Answers that are right in form and random in content, and what a bad connection makes of them.
 class Mutations {
 public:
 	explicit Mutations(unsigned seed) : random(seed) {}
@@ -31,7 +31,7 @@ public:
 			const std::size_t at = any(text.size());
 			const std::size_t length = std::min<std::size_t>(any(30), text.size() - at);
 			switch (any(7)) {
-			case 0: // a bit falls over
+			case 0: // a flipped bit
 				text[at] = static_cast<char>(text[at] ^ (1 << any(8)));
 				break;
 			case 1:
@@ -93,12 +93,12 @@ struct Type {
 		try {
 			return VhResponseFactory::of<T>.deserialize(text) != nullptr;
 		} catch (const std::runtime_error&) {
-			return false; // the road makes it a failed answer
+			return false; // the game takes it for a failed answer
 		}
 	}
 };
 
-// Reads so many mutated answers of all kinds; tells how many passed for answers.
+// Reads that many mutated answers of all kinds; returns how many passed for answers.
 int readMutated(int count, unsigned seed) {
 	static constexpr auto readers = []<class... Types>(std::tuple<Types...>*) {
 		return std::array{&Type<Types>::read...};
@@ -109,7 +109,7 @@ int readMutated(int count, unsigned seed) {
 	return readable;
 }
 
-// Mutated changes and loads on their whole way into the tables.
+// Mutated changes and loads all the way into the tables.
 class MutatedAnswers : public GameServerTest {
 public:
 	void store(int count, unsigned seed) {

@@ -101,7 +101,7 @@ TEST_F(Road, AnErrorHalfwayUndoesWhatWasStored) {
 	EXPECT_FALSE(isLocked());
 	EXPECT_EQ(controller.veils, 0);
 
-	// The player was changed on the server all the same: the next answer loads him anew.
+	// The player was changed on the server all the same: the next answer makes the game load them again.
 	tables.database.execute("drop trigger Full");
 	ask<VhDataChangeResponse>(address);
 	EXPECT_NE(std::ranges::find(requests, Net::URL_USER_INFO.path), requests.end());
@@ -137,7 +137,7 @@ TEST_F(Road, AFullDiskIsNoSuccess) {
 	tables.database.execute("create table Rest (bytes)");
 	tables.database.execute("create trigger Full before insert on DbLock when new.lockStatus begin "
 							"insert into Rest values(zeroblob(1000000)); end");
-	tables.database.execute("pragma max_page_count=1"); // no more than there are
+	tables.database.execute("pragma max_page_count=1"); // no more pages than there are
 	answers[path] = {good};
 	const auto told = ask<VhDataChangeResponse>(address);
 	EXPECT_EQ(told.message, engine::interfaceText("storage.full"));

@@ -31,7 +31,7 @@ TEST_F(GameServerTest, AChangedLineUpIsSentUntilTheServerHasIt) {
 	SyncUtil::syncTeamFormation(handler);
 	EXPECT_EQ(finished, 1); // nothing to send
 
-	engine::Preferences::setInt("unsentFormation", 7); // by a former version of the game
+	engine::Preferences::setInt("unsentFormation", 7); // by an older version of the game
 	SyncUtil::takeOverFormerChanges();
 	SyncUtil::syncTeamFormation(handler);
 	runUntil([&] { return controller.events.size() == 2; }); // the player is told that it doesn't arrive

@@ -20,12 +20,12 @@ protected:
 		DaoManager::userDao->insert(user);
 	}
 
-	// Reads on from a step's page until the comic has come to the other step.
+	// Reads on from one step's page until the comic has reached the other step.
 	void read(bool first, int from, int to) {
 		SceneParameters::is_PIANTOU_1 = first;
 		SceneParameters::PIANTOU_STEP = from;
 		main.gotoView(VHConstanString::VIEW_PIANTOU);
-		engine::Touch::current() = {}; // what was pressed before was another comic
+		engine::Touch::current() = {}; // what was pressed before was for another comic
 		frames(2);
 		while (manhua()->stepIndex < to) {
 			if (manhua()->stepIndex % 20 == 0) tap("next");

@@ -26,7 +26,7 @@ protected:
 	// As if the comic before it had been skipped.
 	void begin() {
 		main.gotoView(VHConstanString::VIEW_PIANTOU);
-		engine::Touch::current() = {}; // what was pressed before was another match
+		engine::Touch::current() = {}; // what was pressed before was for another match
 		auto& view = *main.currentViewAs<PiantouView>();
 		view.generateDianfengzhizhan();
 		view.endManhua1();

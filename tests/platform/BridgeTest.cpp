@@ -37,7 +37,7 @@ TEST_F(PlatformBridge, ThePartnerSignsInOnlyWithAWholeAnswer) {
 	EXPECT_EQ(main.lastToast(), engine::interfaceText("login.error.unknow"));
 }
 
-// Signing in unlocks the database: one half of the answer would count, and the next one would mix with the rest.
+// Signing in unlocks the database: only half of the answer would count, and the next one would mix with the rest.
 TEST_F(PlatformBridge, APartnerSignsInOnceAnAnswerIsStoredToItsEnd) {
 	std::string user;
 	const auto answer = std::make_shared<VHResponse>();

@@ -30,9 +30,9 @@ public:
 	LoginTest();
 	~LoginTest() override { engine::HttpClient::instance().reset(); }
 
-	// Makes the server give the answers above from now on, where it has no other for that path.
+	// Makes the server give the answers above from now on, unless it has another for that path.
 	void serve();
-	// Whoever starts something gets this to be told its end, and counts how often that happens.
+	// A callback that adds each result to `results`, to count them.
 	LoginCallback told();
 	std::vector<LoginResult> results;
 

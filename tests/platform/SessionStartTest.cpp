@@ -89,7 +89,7 @@ TEST_F(SessionStart, ANewPlayerHasNothingToLoad) {
 }
 
 TEST_F(SessionStart, CredentialsGoToNoOtherHost) {
-	// After "http://127.0.0.1:PORT" it leads to whatever host stands behind the "@".
+	// Appended to "http://127.0.0.1:PORT", it leads to whatever host follows the "@".
 	answers["/channelLogin.html"] = {
 		R"({"success":true,"data":{"lt":"t","url":"@127.0.0.1:)" + Net::Instance().casPort + R"(/elsewhere"}})"};
 	logIn();

@@ -76,7 +76,7 @@ TEST_F(ActivityHubTest, TheBackKeyClosesTheHubWithItsPage) {
 	EXPECT_EQ(shown(), std::vector<std::string>{"welcome"});
 }
 
-// The result's own sounds have ended it.
+// The music has stopped for the sounds of the match's result.
 TEST_F(ActivityHubTest, TheMusicBeginsAgainForWhoComesFromAMatchToItsEvent) {
 	main.popView("eventTriggerView");
 	frames(1);

@@ -12,7 +12,7 @@ namespace {
 
 class Campaign : public ShellTest {};
 
-// The map moves to the furthest chapter; a player in a hurry takes hold of it on the way.
+// The map moves to the furthest chapter; a player in a hurry may grab it on the way.
 TEST_F(Campaign, AMapTouchedWhileItMovesShowsWhereThePlayerIs) {
 	UserLegendChapter reached;
 	reached.legendChapterId = 3;
@@ -33,7 +33,7 @@ TEST_F(Campaign, AMapTouchedWhileItMovesShowsWhereThePlayerIs) {
 	}
 }
 
-// A sponsor's task leads to one team of the elite, and the list ends with its page.
+// A sponsor's task shows only one team of the elite, until that page is left.
 TEST_F(Campaign, TheEliteIsCompleteAgainAfterATaskHasNamedATeam) {
 	UserLegendTollgate open;
 	open.enabled = true;

@@ -11,7 +11,7 @@
 
 namespace {
 
-// The formation screen over a team of eleven, footballer 1 to 11 in line-up order, and these reserves.
+// The formation screen with a team of eleven, footballers 1 to 11 in line-up order, and these reserves.
 enum Reserve { keeper = 20, defender, twinOf3, forward };
 
 class FormationTest : public ShellTest {
@@ -52,7 +52,7 @@ protected:
 		EXPECT_TRUE(cell) << id;
 		return cell ? Vec2(cell->node().toWorld(cell->get<Widget>()->bounds().centre())) : Vec2();
 	}
-	// Lets one go on another, and waits until everybody stands.
+	// Drops one on another, and waits until everybody stands still.
 	void drop(std::int64_t id, std::int64_t on) {
 		const Vec2 from = middleOf(id), to = middleOf(on);
 		fingers::drag({from, from + Vec2{-30, 0}, to});

@@ -8,7 +8,7 @@ class LeagueMusic : public ShellTest {};
 TEST_F(LeagueMusic, BeginsAgainAfterAMatch) {
 	engine::Audio::stopAll();
 	main.gotoView("leagueHome");
-	main.gotoView("team"); // at once, as to the present phase
+	main.gotoView("team"); // at once, as when it leads on to the current phase
 	EXPECT_EQ(engine::Audio::playing().size(), 1u);
 }
 

@@ -8,15 +8,15 @@
 #include <thread>
 #include <vector>
 
-// Wherever a player leaves a tutorial, and however: he finds back into it and through it, and once he has been through it
-// doesn't come again.
+// Wherever and however a player leaves a tutorial, they find back into it and through it, and once they have been
+// through it doesn't come again.
 
 namespace {
 
 struct Lesson {
 	int type;
 	std::vector<const char*> before = {};      // what the player has by then
-	void (*seekMoment)(DrivenGame&) = nullptr; // where it doesn't begin by itself
+	void (*seekMoment)(DrivenGame&) = nullptr; // if it doesn't begin by itself
 };
 
 void visitTraining(DrivenGame& game) {
@@ -88,9 +88,9 @@ public:
 		logIn();
 	}
 
-	// Goes through it, and once from every step leaves it that way.
+	// Goes through it, and leaves it that way once at every step.
 	void goThrough(const Way& way) {
-		constexpr int most = 200;   // steps until he counts as locked in
+		constexpr int most = 200;   // steps until the player counts as locked in
 		constexpr int patience = 3; // tries to find it
 		std::set<int> left;         // the steps, counted from its beginning
 		int step = 0, sought = 0;
@@ -105,7 +105,7 @@ public:
 			step = isOnWay ? step + 1 : 0;
 			sought = isOnWay ? 0 : sought + 1;
 			if (sought < patience) continue;
-			logIn(); // whoever has left it twice is shown it again after the next login
+			logIn(); // a tutorial left twice is shown again after the next login
 			sought = 0;
 		}
 		EXPECT_TRUE(isThrough());
@@ -118,7 +118,7 @@ private:
 		EXPECT_TRUE(game.does("newgame") || game.does("newgame")); // the old session may end in between
 		game.run("guide");
 	}
-	// Does what he is shown, or else seeks it. False: it is about to begin.
+	// Does what the tutorial shows, or else goes looking for it. Returns false if it has yet to begin.
 	bool goOn() {
 		if (isGuided() && game.does("follow")) return true;
 		if (lesson.seekMoment)

@@ -107,8 +107,8 @@ protected:
 };
 
 TEST_F(Tutorials, TheFirstInOrderGoesBeforeTheOthersAndOneWithoutAScriptBlocksNothing) {
-	offer(0, ordered); // its flag is always up, but nobody has written it
-	offer(7, free_);   // needs a level that the player hasn't
+	offer(0, ordered); // always due, but nobody has written it
+	offer(7, free_);   // needs a level that the player hasn't reached
 	offer(3, free_);
 	begin();
 	EXPECT_TRUE(main.tutorialController->isDoingTask());

@@ -29,8 +29,8 @@ inline constexpr std::array<Currency, 8> currencies{{
 	{"credit", &User::gongxian},
 }};
 
-// A player's game without screens. It asks a host in this process, and the access objects read his rows there. What he
-// does takes time.
+// A player's game without screens. It asks a host in this process, and the access objects read the player's rows there.
+// Everything the player does takes time.
 class Client {
 public:
 	using Fields = std::multimap<std::string, std::string>;
@@ -38,13 +38,13 @@ public:
 	// Founds a team. The host keeps everything in that folder.
 	explicit Client(const std::string& folder);
 
-	// Whether the host has agreed; then `answer`, `message` and `user` are new, and so many seconds have passed.
+	// Returns whether the host agreed. `answer`, `message` and `user` are new then, and that many seconds have passed.
 	bool ask(const std::string& path, const Fields& fields = {}, double seconds = aTap);
-	engine::JsonValue answer; // its data
+	engine::JsonValue answer; // the response's data
 	std::string message;
 	User user;
 
-	// Changes the player without asking: what he is given, and how far he has come.
+	// Changes the player's data directly, to give them things or progress.
 	void change(const std::function<void(Player&)>& work);
 
 	// Whether the team has reached the level that opens something.

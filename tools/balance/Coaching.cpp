@@ -23,7 +23,7 @@ namespace {
 
 constexpr int red = 3; // the first quality that isn't fed to others
 
-// One of the squad, whoever of several copies has come furthest.
+// One of the squad; of several copies, the one that has come furthest.
 struct Member {
 	UserFootballerWithCard footballer;
 	std::int64_t rating;  // now
@@ -75,7 +75,7 @@ void lineUp(Client& client) {
 	client.ask("/player/changeFormation.html", form);
 }
 
-// Two more levels, by fighting spirit or else by feeding him those whom nobody needs.
+// Two more levels, by fighting spirit or else by feeding him footballers that nobody needs.
 bool raise(Client& client, const UserFootballerWithCard& pupil, const std::vector<Member>& needed) {
 	const std::int64_t ceiling = levelCeiling(pupil, client.user.level), wanted = std::min(pupil.level + 2, ceiling);
 	const std::string id = toText(pupil.ufbId);
@@ -96,7 +96,7 @@ bool raise(Client& client, const UserFootballerWithCard& pupil, const std::vecto
 		client.ask("/train/updateFootballer.html", {{"updateUserFootballerId", id}, {"eatenCardIds", food}});
 }
 
-// They go up together.
+// They go up together, the lowest first.
 void raiseAll(Client& client) {
 	for (bool raised = true; raised;) {
 		auto eleven = bestEleven(client, &Member::promise);
@@ -106,7 +106,7 @@ void raiseAll(Client& client) {
 	}
 }
 
-// Good footballers whom the team doesn't need bring souls, and give back the spirit that they were raised with. Answers
+// Good footballers that the team doesn't need bring souls, and give back the spirit that they were raised with. Returns
 // whether anybody has gone.
 bool letGo(Client& client, const std::vector<Member>& needed) {
 	bool gone = false;

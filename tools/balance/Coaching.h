@@ -5,14 +5,14 @@
 #include <cstdint>
 #include <string>
 
-// Makes the best of the squad: the strongest eleven play, those who promise most are developed, the rest goes.
+// Makes the best of the squad: the strongest eleven play, the most promising are developed, the rest go.
 void coach(Client& client);
 
-// Some of it alone:
+// Parts of it on their own:
 
 // The best pieces of equipment go to the best footballers of the team.
 void dress(Client& client);
-// Trains the ability that counts most in his position, as far as it goes.
+// Trains the ability that counts most in his position, as far as possible.
 void trainFully(Client& client, std::int64_t id, const std::string& position);
-// A re-roll, which is kept where it makes him better.
+// A re-roll, kept if it makes him better.
 void refine(Client& client, std::int64_t id);

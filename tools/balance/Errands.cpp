@@ -5,13 +5,13 @@
 
 namespace {
 
-// Things to do at one route: the fields of its form, and a query with their values, a row for each time. The host refuses
+// Requests to one route: the fields of its form, and a query for their values, one request per row. The host refuses
 // what can't be done.
 struct Errand {
 	const char* path;
 	const char* fields;
 	const char* query;
-	std::int32_t GameData::*opens = &GameData::fbListActiveLevel; // at once
+	std::int32_t GameData::*opens = &GameData::fbListActiveLevel; // open from the start
 
 	void run(Client& client) const {
 		if (!client.isOpen(opens)) return;
@@ -124,13 +124,13 @@ constexpr Errand purchases[] = {
 		&GameData::qiutanActiveLevel},
 };
 
-// Opens an order at the store. Answers its number, or nothing where the article isn't for sale now.
+// Opens an order at the store. Returns its number, or nothing if the article isn't for sale now.
 std::string order(Client& client, const char* type, const char* id) {
 	const bool opened = client.ask("/channel/payRequestKTUWP.html", {{"rechargeType", type}, {"rechargeId", id}});
 	return opened ? client.message : "";
 }
 
-// The season ticket first, and 60 cash on each day that it runs. Who can't pay goes on saving.
+// Buys the season ticket first, and 60 cash on each day that it runs. A player who can't pay goes on saving.
 void spendPocketMoney(Client& client) {
 	const std::string ticket = order(client, "1", "1"), bought = ticket.empty() ? order(client, "0", "1") : ticket;
 	if (client.ask("/channel/paid.html", {{"orderId", bought}, {"token", channelToken(bought)}}))

@@ -2,7 +2,7 @@
 
 #include "tools/balance/Client.h"
 
-// Spends the pocket money, and fetches all that waits for the player. `minutesToday` is how long he has played.
+// Spends the pocket money, and collects everything that waits for the player, who has played for `minutesToday`.
 void receivePresents(Client& client, double minutesToday);
-// Spends what he has earned, the more important first.
+// Spends what the player has earned, on the most important things first.
 void goShopping(Client& client);

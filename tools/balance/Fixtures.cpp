@@ -15,7 +15,7 @@
 
 namespace {
 
-constexpr double secondsOfMatch = 110; // with the way there and its result
+constexpr double secondsOfMatch = 110; // including the way there and the result
 
 // A kind of match: the routes that begin and settle it, and the fields that the game signs.
 struct Mode {
@@ -24,7 +24,7 @@ struct Mode {
 	const char* signs;
 };
 
-// Answers whether it could be played. `strength` is the opponent's, where the host doesn't name it.
+// Returns whether it could be played. `strength` is the opponent's, if the host doesn't tell it.
 bool playMatch(
 	Client& client, const Mode& mode, const Client::Fields& whom, std::optional<std::int64_t> strength = std::nullopt) {
 	if (!client.ask(mode.begin, whom)) return false;
@@ -46,7 +46,7 @@ bool playMatch(
 	return client.ask(mode.finish, report, secondsOfMatch);
 }
 
-// The first of those tollgates that a team is up to which is so much stronger than they are.
+// Plays the first of these tollgates that can be played and whose strength times `lead` is below the team's.
 bool playTollgate(Client& client, const std::string& which, double lead) {
 	constexpr Mode mode{"/pve/tollgateStart.html", "/pve/tollgateFinished.html",
 		"tollgateId myScore opponentScore userLegendTollgateRecordId finishType"};
@@ -114,7 +114,7 @@ bool Fixtures::climb() {
 	if ((present().matchLose || present().roundPass) &&
 		!(client.ask("/endless/finishCurrentRound.html") && client.ask("/endless/endlessHome.html")))
 		return false;
-	client.ask("/endless/fullAngerPass.html"); // refused until he is angry enough
+	client.ask("/endless/fullAngerPass.html"); // refused until the player is angry enough
 	while ((present().eventResult.empty() || present().eventResult == EndlessTriggerEvent::PASS) &&
 		client.ask("/endless/triggerEndless.html", {{"eventType", "PRAISE"}})) {
 	}

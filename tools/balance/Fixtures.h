@@ -5,13 +5,13 @@
 #include <cstddef>
 #include <cstdint>
 
-// Which match to play next: every mode that has opened has its turn, the campaign more often, against opponents whom the
-// team can beat.
+// Chooses the next match and plays it: every mode that has opened has its turn, the campaign more often, against
+// opponents that the team can beat.
 class Fixtures {
 public:
 	explicit Fixtures(Client& client) : client(client) {}
 
-	// False where nothing can be played any more today.
+	// False if nothing more can be played today.
 	bool play();
 
 	std::int64_t grade = 0; // the best reached in the ranking

@@ -54,7 +54,8 @@ SideInput ownTeam(std::int64_t level, const std::vector<std::string>& qualities)
 	return side;
 }
 
-// What a player does who has understood the game: sprints while there is room and breath, shoots in front of the goal.
+// Plays as somebody does who has understood the game: sprints while there is room and energy, and shoots in front of
+// the goal.
 void playAlong(Qiuchang& pitch) {
 	constexpr float shootingDistance = 130;
 	const Qiuyuan* carrier = pitch.qiu ? pitch.qiu->owner : nullptr;

@@ -20,7 +20,7 @@ namespace {
 
 constexpr int days = 30;
 
-// Comes every day, pays nothing but his pocket money, and acts sensibly.
+// A player who comes every day, spends nothing but their pocket money, and acts sensibly.
 class Regular {
 public:
 	explicit Regular(const std::string& folder) : client(folder), fixtures(client) {}
@@ -49,7 +49,7 @@ private:
 		}
 	}
 
-	double begun = 0; // the day
+	double begun = 0; // when the day began
 };
 
 // What a player has reached at the end of a day.
@@ -85,7 +85,7 @@ private:
 	}
 };
 
-// What a day has brought for the first time; empty for a day that wasn't worth it.
+// What is new after a day; empty if it brought nothing.
 std::string newsOf(const Standing& before, const Standing& now) {
 	std::string news;
 	const auto tell = [&](const std::string& text) { news += (news.empty() ? "" : ", ") + text; };
@@ -111,7 +111,7 @@ std::string newsOf(const Standing& before, const Standing& now) {
 
 // A player's month.
 struct Diary {
-	std::vector<Standing> evenings; // the first is that before he began
+	std::vector<Standing> evenings; // the first is from before they began
 	std::vector<std::string> news;  // of each day
 };
 
@@ -159,7 +159,7 @@ void print(const std::vector<Diary>& diaries, std::size_t day) {
 	std::printf("  %s\n", diaries.front().news[day - 1].c_str());
 }
 
-// The longest that anybody's income has lain idle, once he has known a currency for a week.
+// The longest that anybody's income has lain idle, once they have had a currency for a week.
 void printIdle(const std::vector<Diary>& diaries) {
 	std::printf("kept at most, in days of income:");
 	for (std::size_t i = 0; i < currencies.size(); ++i) {

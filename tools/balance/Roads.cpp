@@ -35,7 +35,7 @@ using engine::toText;
 
 namespace {
 
-// How far regular players have come in the middle of a chapter, as `balance month 60` tells.
+// How far regular players have come in the middle of a chapter, according to `balance month 60`.
 struct Stage {
 	int chapter;
 	std::int32_t teamLevel;
@@ -65,7 +65,7 @@ void give(Player& player, const char* type, std::int64_t linkId) {
 	grant(player, std::vector{item});
 }
 
-// The roads. Each is gone by the whole team.
+// The roads. The whole team takes each of them.
 
 void raise(Client& client) {
 	for (const UserFootballer& him : team())
@@ -108,7 +108,7 @@ void awaken(Client& client) {
 		for (UserFootballer him : team()) {
 			him.maxLevel = him.level;
 			player.update(him);
-			newFootballer(player, him.footballerCardId); // the copy that it takes
+			newFootballer(player, him.footballerCardId); // the copy that this costs
 		}
 	});
 	for (const UserFootballer& him : team())
@@ -133,7 +133,7 @@ constexpr struct Road {
 	{"all training", train}, {"skills", study}, {"ten re-rolls", refineTenTimes}, {"an awakening", awaken},
 	{"bonds", bind}};
 
-// A club at such a stage, which has whatever a road can ask for.
+// A club at that stage, with plenty of everything that a road can cost.
 class Club {
 public:
 	Club(const Stage& stage, const std::string& folder) : client(folder) {
@@ -152,7 +152,7 @@ public:
 		growTo(stage.rating);
 	}
 
-	// In so many matches against the clubs of a chapter.
+	// The share of wins in that many matches against the clubs of a chapter.
 	int percentWon(int chapter, int matches) const {
 		zuqiu::SideInput mine;
 		mine.formation = *DaoManager::formationDao->getFormationById(client.user.formationId);
@@ -188,7 +188,7 @@ private:
 		return engine::Database::current().scalar("select min(id) from YuanfenStone where quality = ?", {quality});
 	}
 
-	// Others take the places of the eleven with whom every team begins.
+	// Replaces the eleven with whom every team begins.
 	static void field(Player& player, const std::array<const char*, 2>& qualities) {
 		std::set<std::int64_t> taken;
 		for (UserFootballer former : team()) {

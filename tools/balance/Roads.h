@@ -1,6 +1,5 @@
 #pragma once
 
-// What is it worth to develop a footballer? Leads the squad with which players come through a chapter down one road of
-// growth at a time, and prints what that adds to the squad's rating and to its wins there, and what it costs. The wins
-// are those of so many matches.
+// What is it worth to develop a footballer? Takes the squad that players have in a chapter down one road of growth at a
+// time, and prints what that adds to its rating, what share of `matches` it then wins there, and what it costs.
 void compareRoads(int matches);

@@ -8,8 +8,8 @@
 
 namespace {
 
-// As 16,000 campaign matches ended. A team that is a tenth stronger wins more than half of them, one that is a third
-// stronger three of four.
+// How 16,000 campaign matches ended. A team that is a tenth stronger wins more than half of them, one that is a third
+// stronger three out of four.
 constexpr struct Average {
 	double ratio;
 	double goals;
@@ -18,7 +18,7 @@ constexpr struct Average {
 	{1.1, 1.75, 1.05}, {1.2, 2.05, 0.85}, {1.3, 2.4, 0.75}, {1.65, 3.1, 0.6}, {2.2, 3.8, 0.5}, {3.5, 4.3, 0.4},
 	{8, 5, 0.3}};
 
-// How often something happens that happens so often on average.
+// Draws how often something happens, from how often it does on average.
 std::int32_t drawCount(double average) {
 	std::int32_t count = 0;
 	for (double left = engine::Random::current().real(0, 1); left > std::exp(-average); ++count)

@@ -9,7 +9,7 @@
 #include <iostream>
 #include <unistd.h>
 
-// Plays the game by itself, to see how hard it is and how fast it goes on.
+// Plays the game by itself, to see how hard it is and how fast players progress.
 
 namespace {
 

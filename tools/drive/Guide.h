@@ -1,5 +1,5 @@
 #pragma once
 
-// Whoever drives the game knows it already: however he logs in, he skips the opening story until the command `opening`, and
-// no tutorial begins until the command `guide`.
+// Whoever drives the game knows it already: the opening story is skipped at every login until the command `opening`,
+// and no tutorial begins until the command `guide`.
 void knowTheGame();

@@ -31,7 +31,7 @@ void tellTime() {
 
 const DriveCommand tell("host", [](Driver&, Words& words) -> std::string {
 	const std::string command = words.rest();
-	HttpClient::instance().waitForAnswers(); // what was asked before is settled before
+	HttpClient::instance().waitForAnswers(); // earlier requests are settled first
 	if (command == "down")
 		host().end();
 	else if (command == "up") {

@@ -2,5 +2,5 @@
 
 #include <cstdint>
 
-// Puts the local host into the driver's virtual time and lets its draws repeat.
+// Puts the local host on the driver's virtual time and makes its random draws repeatable.
 void driveHost(std::uint64_t seed);

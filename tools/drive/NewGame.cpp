@@ -47,7 +47,7 @@ T ask(Driver& driver, const Endpoint& endpoint, const FormFields& form) {
 	return await<T>(driver, [&](auto told) { MainController::instance().start(ask<T>(endpoint, form, told)); });
 }
 
-// From whatever is open to the home screen of a loaded team, as this device's user of the channel.
+// Goes from whatever is open to the home screen of a loaded team, as this device's user of the channel.
 const engine::DriveCommand newGame("newgame", [](Driver& driver, Words& words) -> std::string {
 	const std::string teamName = words.empty() ? "River Rovers" : words.next("a name");
 	const auto servers = ask<ListGameServersResponse>(driver, Net::RETREVE_SERVER_URL, {}).data.servers;

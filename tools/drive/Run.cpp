@@ -106,7 +106,7 @@ void Run::save(bool goesOn) {
 	writeFile(statePath(), state.toText());
 }
 
-// Byte by byte: what a restarted process shall read must not be in this one's buffer.
+// Reads byte by byte: what a restarted process is to read must not be in this one's buffer.
 bool Run::readLine(std::string& text) {
 	text.clear();
 	char letter;

@@ -9,7 +9,7 @@
 #include <vector>
 
 // A run of typed commands. A restart ends the whole process, as the phone does, and a new one goes on with the next
-// command: what must outlive it stands in a file beside the game's data.
+// command: what must outlive it is in a file beside the game's data.
 class Run {
 public:
 	struct Options {
@@ -22,7 +22,7 @@ public:
 	explicit Run(std::vector<std::string> words); // the program's own, its name first
 	const Options& options() const { return chosen; }
 
-	int play(engine::Driver& driver); // all commands; answers the exit code
+	int play(engine::Driver& driver); // runs all commands; returns the exit code
 	[[noreturn]] void restart();
 
 private:
@@ -39,5 +39,5 @@ private:
 	int line = 0; // the last one read
 	bool failed = false;
 	bool restarted = false;
-	std::map<std::string, std::string> kept; // by the process before this one
+	std::map<std::string, std::string> kept; // from the process before this one
 };

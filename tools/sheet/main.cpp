@@ -35,7 +35,7 @@ void drawRow(
 		figure.setSkeleton(Figure::load(skeleton.name));
 		figure.setSkin(skin);
 		figure.set(0, name, false);
-		// The frame's own step brings it to its place.
+		// A single frame then takes it to its moment.
 		figure.speed = figure.duration(name) * (float(i) / float(columns - 1) * 0.999f) / Stage::frameTime;
 	}
 }
@@ -48,7 +48,7 @@ int main(int count, char** words) {
 		return 1;
 	}
 	try {
-		const SkeletonRef skeleton = SkeletonData::read(words[2]); // tells what is wrong with the file
+		const SkeletonRef skeleton = SkeletonData::read(words[2]); // throws if something is wrong with the file
 		Figure::load(words[2])->blend = 0;
 		std::vector<std::string> names(words + std::min(count, 4), words + count);
 		if (names.empty()) names = skeleton->animationNames();
@@ -58,7 +58,7 @@ int main(int count, char** words) {
 
 		Stage stage;
 		const float scale = Screen::height / whole.y;
-		const float sharpness = std::min(2.f, 2400 / std::max(whole.x, whole.y)); // pixels a unit
+		const float sharpness = std::min(2.f, 2400 / std::max(whole.x, whole.y)); // pixels per unit
 		Screen screen(stage, {.width = int(whole.x * sharpness), .height = int(whole.y * sharpness)});
 		Node& ground = Node::create("ground");
 		ground.add<Sprite>().setSprite("white");

@@ -17,7 +17,7 @@ namespace {
 	throw std::runtime_error(message);
 }
 
-// Each line that says something, as name and text; mistakes get its place.
+// Each line that isn't blank or a comment, as name and text; mistakes are reported with its place.
 void eachLine(const std::string& file, const std::function<void(const std::string&, const std::string&)>& read) {
 	const auto text = engine::readFile(file);
 	if (!text) fail("There is no file " + file + ".");

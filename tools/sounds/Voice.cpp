@@ -9,7 +9,7 @@ namespace {
 
 constexpr float turn = 2 * std::numbers::pi_v<float>;
 
-// The same noise at every build.
+// The same noise in every build.
 class Noise {
 public:
 	float next() {

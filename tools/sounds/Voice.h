@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-// One sound out of which a clip is mixed: a wave that glides from one pitch to another, fades, and may be muffled.
+// One of the sounds that a clip is mixed from: a wave that glides from one pitch to another, fades, and may be muffled.
 struct Voice {
 	std::string wave = "sine"; // or triangle, square, saw, noise
 	float from = 440;          // pitch in hertz
@@ -13,7 +13,7 @@ struct Voice {
 	float volume = 0.5f;
 	float attack = 0.004f; // seconds until it is at its loudest
 	float fade = 2;        // how fast it dies away: 0 not at all, 1 evenly, more sooner
-	float low = 0;         // muffled: what lies above this pitch is taken away
+	float low = 0;         // muffles: takes away what lies above this pitch
 	float lowEnd = 0;      // the same at its end
 	float wobble = 0;      // times a second
 	float depth = 0.02f;   // of the wobble, as a share of the pitch
@@ -21,7 +21,7 @@ struct Voice {
 	float trembleDepth = 0.5f;
 };
 
-// A clip under way: 22,050 samples a second, one channel.
+// A clip in the making: 22,050 samples a second, one channel.
 class Clip {
 public:
 	static constexpr float rate = 22050;
@@ -29,7 +29,7 @@ public:
 
 	void add(const Voice& voice);
 	void echo(float amount);             // as in a hall
-	std::string wav(float volume) const; // the file; 1 is as loud as can be
+	std::string wav(float volume) const; // the file; 1 is as loud as possible
 
 private:
 	std::vector<float> samples;

@@ -74,7 +74,7 @@ const std::vector<Link> links{
 	{"YuanfenStone", "specialAttribute", "YuanfenAttribute", "id", true},
 };
 
-// Columns whose target depends on a kind beside them.
+// Columns whose target table depends on the kind in another column.
 struct KindLink {
 	const char* table;
 	const char* kind;
@@ -114,7 +114,7 @@ const std::map<std::string, Target> kinds{
 	{"YUANFEN_STONE", {"YuanfenStone"}},
 };
 
-// Columns that hold one of a few words or numbers which the game knows.
+// Columns that hold one of a few words or numbers that the game knows.
 const std::vector<std::string> qualities{"WHITE", "GREEN", "BLUE", "RED", "PURPLE", "ORANGE"};
 const std::vector<std::string> statuses{"0", "102", "103", "107", "108", "200", "201", "202", "203", "204", "206",
 	"207", "208", "209", "210", "300", "301", "302", "303", "309"};
@@ -167,7 +167,7 @@ const std::vector<Words> words{
 	{"YuanfenAttribute", "effect", bondEffects},
 };
 
-// The ids that each table can be reached by; an id that stands twice is a mistake.
+// The ids by which each table's rows are found; one that appears twice is a mistake.
 class Ids {
 public:
 	explicit Ids(World& world_) : world(world_) {}

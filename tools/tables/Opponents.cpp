@@ -73,7 +73,7 @@ public:
 				world.mistake(row.place, "this opponent has a team already");
 	}
 
-	// Gives every match of a table its team, and the table what follows from it.
+	// Gives every match of a table its team, and adds columns for what follows from it.
 	void attach(Sheet& matches, const std::string& captainColumn) {
 		const std::size_t capacity = matches.addColumn("fightCapacity");
 		if (!captainColumn.empty()) matches.addColumn(captainColumn);
@@ -150,7 +150,7 @@ private:
 		return team;
 	}
 
-	// The id of an opponent who is like a card and has skills of that level.
+	// The id of an opponent modelled on a card, with skills of that level.
 	std::string opponentCard(const Place& place, const std::string& id, const Card& card, int skillLevel) {
 		const std::string made = engine::toText(engine::toInt64(id) * 100 + skillLevel);
 		if (!known.insert(made).second) return made;

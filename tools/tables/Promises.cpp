@@ -9,17 +9,17 @@
 
 namespace {
 
-// Texts that are shown as they stand in the table.
+// Texts that are shown as they are in the table.
 const std::map<std::string, std::vector<std::string>> plainTexts{
 	{"GrowthFundDetail", {"name"}}, {"Recharge", {"desc"}}};
 
-// Their numbers aren't those of a row: the rules of the game, and what the code of a thing gives.
+// Texts whose numbers aren't those of a row: the rules of the game, and things whose effect is in the code.
 bool isFree(const Sheet& sheet, const Sheet::Row& row) {
 	const std::set<std::string> inCode{"HUIFU_PVE", "HUIFU_PVP", "KUOZAN"};
 	return sheet.name == "Rule" || (sheet.name == "Prop" && inCode.contains(row.cells[sheet.column("type")]));
 }
 
-// "In a 4-4-2: 15,000 coins and +3%" tells 15000 and 0.03, and {column} nothing.
+// "In a 4-4-2: 15,000 coins and +3%" gives 15000 and 0.03, and {column} nothing.
 std::vector<double> numbersIn(const std::string& text) {
 	constexpr const char* digits = "0123456789";
 	std::vector<double> numbers;
@@ -49,7 +49,7 @@ std::vector<const Sheet::Row*> rowsOf(World& world, const char* table, const cha
 	return rows;
 }
 
-// What is told of a row: its own numbers, those of what it pays, and of the event that it belongs to.
+// The numbers that a row's text may mention: its own, those of what it pays, and those of the event it belongs to.
 std::vector<double> truthOf(World& world, const Sheet& sheet, const Sheet::Row& row) {
 	std::vector<double> numbers;
 	addNumbers(numbers, row);
@@ -63,7 +63,7 @@ std::vector<double> truthOf(World& world, const Sheet& sheet, const Sheet::Row& 
 	return numbers;
 }
 
-// Each number in digits is one of the table's. In words it may be a manner of speaking: "Four brothers in defence."
+// Every number in digits must be one of the table's. In words it may be a figure of speech: "Four brothers in defence."
 void checkNumbers(World& world, const std::string& table, const std::string& column) {
 	const Sheet& sheet = world.sheet(table);
 	for (std::size_t i = 0; i < sheet.rows.size(); ++i) {
@@ -79,7 +79,7 @@ void checkNumbers(World& world, const std::string& table, const std::string& col
 	}
 }
 
-// Whoever buys a chest knows what is in it: "15,000 coins, 3 skill books, a morning star".
+// The text of a chest must say what is in it: "15,000 coins, 3 skill books, a morning star".
 void checkChests(World& world) {
 	const Sheet& props = world.sheet("Prop");
 	const Sheet& items = world.sheet("RewardDetail");
@@ -96,7 +96,8 @@ void checkChests(World& world) {
 	}
 }
 
-// Only the screens around a match tell what is luck, and a sponsor's row shows the first thing of a package.
+// Only the screens around a match show that a reward is a matter of luck, and a sponsor's row shows only the first
+// thing of a package.
 void checkPackages(World& world) {
 	std::set<std::string> ofMatches;
 	const Sheet& matches = world.sheet("LegendTollgate");
@@ -113,7 +114,7 @@ void checkPackages(World& world) {
 			world.mistake(row.place, "a sponsor's row pays one thing");
 }
 
-// The album says where each footballer is found.
+// The album says where to find each footballer: he must be there.
 void checkAlbum(World& world) {
 	std::set<std::string> inTower, inElite, forHonour;
 	const Sheet &items = world.sheet("RewardDetail"), &floors = world.sheet("EndlessTollgate"),

@@ -40,7 +40,7 @@ const std::vector<Required> required{
 	{"Rule", "name",
 		{"TRAIN", "RANK", "ARENA", "ENDLESS", "LAB", "YUANFEN_DECORATE", "YUANFEN_SYNTHETIZE", "CONSORTIUM", "FANS",
 			"AUCTION", "ROLL", "LEAGUE"}},
-	{"VipConfig", "canBuySweep", {"true"}}, // each privilege opens at some level
+	{"VipConfig", "canBuySweep", {"true"}}, // each privilege must open at some level
 	{"VipConfig", "highAuctionNoWait", {"true"}},
 	{"VipConfig", "middleAuctionNoWait", {"true"}},
 	{"VipConfig", "openAllFormation", {"true"}},
@@ -78,7 +78,7 @@ Place placeOf(const Sheet& sheet) {
 	return {sheet.file, 1};
 }
 
-// The values of some columns, joined by a blank, of all rows.
+// The values of some columns in each row, joined by blanks.
 std::set<std::string> valuesOf(const Sheet& sheet, const std::vector<std::string>& columns) {
 	std::set<std::string> values;
 	for (const Sheet::Row& row : sheet.rows) {
@@ -89,7 +89,7 @@ std::set<std::string> valuesOf(const Sheet& sheet, const std::vector<std::string
 	return values;
 }
 
-// Every thing that has levels up to a limit has a row for each of them.
+// Everything that has levels up to a limit must have a row for each of them.
 void checkLevels(World& world, const std::string& table, const std::string& limit, const std::string& levelTable,
 	const std::string& link) {
 	const Sheet& sheet = world.sheet(table);
@@ -137,7 +137,7 @@ void checkExperience(World& world) {
 	}
 }
 
-// The first step of a price ladder has to be there, and a price for every number of floors.
+// Every price ladder needs its first step, and every number of floors a price.
 void checkPrices(World& world) {
 	const std::set<std::string> steps = valuesOf(world.sheet("BuyTimesCost"), {"type", "time"});
 	for (const std::string& kind : valuesOf(world.sheet("BuyTimesCost"), {"type"}))

@@ -7,7 +7,7 @@
 
 namespace {
 
-// What a reward is called where it is written out as text, by kind. The others are called like the thing itself.
+// What a reward is called in texts, by kind. Other kinds take the name of the thing itself.
 const std::map<std::string, std::string> kindNames{
 	{"COIN", "Coins"},
 	{"CASH_COIN", "Cash"},

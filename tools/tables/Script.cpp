@@ -42,7 +42,7 @@ std::string writeScript(World& world) {
 			world.mistakes.push_back(table->name() + ".csv: is missing");
 		}
 	}
-	// By this number a game notices that it comes with other tables than before, or that its server has others.
+	// This number tells a game that it comes with different tables than before, or that its server has different ones.
 	const auto number = std::uint32_t(std::stoul(engine::md5Hex(script).substr(0, 7), nullptr, 16)) + 1;
 	Sheet versions = world.sheets.at("GameDataVersion");
 	const std::size_t column = versions.addColumn("dataVersion");

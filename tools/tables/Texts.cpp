@@ -48,8 +48,7 @@ const std::map<std::string, std::vector<std::string>> textColumns{
 
 namespace {
 
-// What stands in place of {column}: the row's own value. {column m} is a distance on the pitch, which tells ten units as
-// a metre.
+// What replaces {column}: the row's own value. {column m} is a distance on the pitch in metres, ten units each.
 std::string valueOf(World& world, const Sheet& sheet, const Sheet::Row& row, std::string column) {
 	constexpr std::string_view inMetres = " m";
 	const bool isDistance = column.ends_with(inMetres);
@@ -62,7 +61,7 @@ std::string valueOf(World& world, const Sheet& sheet, const Sheet::Row& row, std
 	return isDistance ? engine::generalText(engine::toDouble(value) / 10) + std::string(inMetres) : value;
 }
 
-// Fills in the row's own values, and a line break in place of \n.
+// Fills in the row's own values, and a line break for \n.
 std::string filledIn(World& world, const Sheet& sheet, const Sheet::Row& row, const std::string& text) {
 	std::string filled;
 	for (std::size_t i = 0; i < text.size(); ++i) {

@@ -20,7 +20,7 @@ void World::warning(const Place& place, const std::string& message) {
 }
 
 World World::read(const std::filesystem::path& folder) {
-	std::set<std::filesystem::path> files; // in the same order everywhere
+	std::set<std::filesystem::path> files; // in the same order on every machine
 	for (const auto& file : std::filesystem::recursive_directory_iterator(folder))
 		if (file.path().extension() == ".csv") files.insert(file.path());
 	World world;

@@ -16,15 +16,15 @@ struct World {
 	std::vector<std::string> mistakes; // each with file and line; one is enough to stop the build
 	std::vector<std::string> warnings;
 
-	Sheet& sheet(const std::string& name); // throws where there is none
+	Sheet& sheet(const std::string& name); // throws if there is none
 	void mistake(const Place& place, const std::string& message);
 	void warning(const Place& place, const std::string& message);
 
-	// Every .csv file of a folder and those within. Those of one name are parts of one table.
+	// Reads every .csv file in a folder and those within. Files of the same name are parts of one table.
 	static World read(const std::filesystem::path& folder);
 };
 
-// The columns that hold what players read. Other texts are codes, or are shown just as they stand.
+// The columns that hold what players read. Other texts are codes, or are shown just as they are.
 extern const std::map<std::string, std::vector<std::string>> textColumns;
 
 // The steps of the build, in this order. None of them stops at a mistake.
@@ -35,13 +35,13 @@ void expandRewards(World& world);
 void expandOpponents(World& world);
 // Moves the texts into the message table and leaves their keys.
 void collectTexts(World& world);
-// Every id leads somewhere, every word is one that the game knows.
+// Checks that every id leads somewhere and that the game knows every word.
 void checkLinks(World& world);
-// Everything is there that screens take for granted.
+// Checks that everything is there that screens take for granted.
 void checkRequiredRows(World& world);
-// Prices, amounts and chances are what the texts tell of them.
+// Checks that prices, amounts and chances are what the texts say.
 void checkPromises(World& world);
 // Warns of pictures that nobody has drawn yet.
 void checkSprites(World& world, const std::filesystem::path& spriteFolder);
-// The script that makes all tables of the game's database and fills these.
+// The script that creates all tables of the game's database and fills those of `world`.
 std::string writeScript(World& world);

@@ -17,5 +17,5 @@ private:
 
 	Ref<Label> daysLabel, dayWord, hoursLabel, minutesLabel;
 	Ref<Node> timeObject; // holds the three
-	Ref<Label> overLabel; // stands in their place at the end
+	Ref<Label> overLabel; // takes their place at the end
 };

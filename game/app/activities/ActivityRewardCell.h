@@ -6,8 +6,7 @@
 
 #include <string>
 
-// A step of an activity: what it brings, and the button that receives it. Those that derive from it tell what the step
-// asks for.
+// A step of an activity: what it brings, and the button that receives it. Derived cells tell what the step asks for.
 class ActivityRewardCell : public Component {
 public:
 	Handlers<> receiveRewardHandler; // raised once, when the player has received it
@@ -17,8 +16,8 @@ public:
 protected:
 	virtual void initButton();
 	virtual void clickUnfinished() {}     // where its button leads before the step is reached
-	void showWay(const std::string& key); // before the step is reached, a button that leads to where it can be
-	virtual void showReceived(const VhDataChangeResponse& answer); // the rewards, unless it says otherwise
+	void showWay(const std::string& key); // makes the button lead to where the step can be reached
+	virtual void showReceived(const VhDataChangeResponse& answer); // by default, the rewards
 
 	UserActivityDetails userActivityDetails;
 	Ref<Button> receiveButton;

@@ -13,7 +13,7 @@ class ActivityStepsView : public TimedActivityView {
 protected:
 	void onStart() override;
 	void refreshTable() override;
-	virtual std::vector<UserActivityDetails> steps() const; // what isn't received comes first
+	virtual std::vector<UserActivityDetails> steps() const; // unreceived ones first
 
 private:
 	BIND(ActivityStepsView, cell, uiGrid, scrollView)

@@ -15,7 +15,7 @@ public:
 	void show(const std::string& image, const std::string& name);
 	const std::string& caption() const { return nameLabel->text(); }
 	void setSelected(bool selected) { selectedObject->setActive(selected); }
-	void initView(); // its red dot, as the player's data are now
+	void initView(); // updates its red dot from the player's data
 	void clickTab() { clickHandler(activityId, viewName); }
 
 protected:

@@ -6,20 +6,20 @@
 
 #include <cstdint>
 
-// A page of the activity hub, which stands above the hub's tabs and leaves them free. The hub fills the three members in
+// A page of the activity hub, which is shown over the hub but leaves its tabs free. The hub fills in the three members
 // right after it has opened the page.
 class ActivityTabView : public BaseView {
 public:
 	Ref<ActivityHub> activityView;
 	std::int64_t activityId = 0;      // that of a fixed tab is 0 or less
-	Ref<ActivityTabCell> tabIconCell; // none where the page has no tab
+	Ref<ActivityTabCell> tabIconCell; // none if the page has no tab
 
 	void refreshBadge() { // of its tab, after something was received
 		if (tabIconCell) tabIconCell->initView();
 	}
 
 protected:
-	void answerBackKey() override { // a page doesn't leave its hub empty
+	void answerBackKey() override { // closing a page must not leave the hub empty
 		if (activityView)
 			activityView->_clickClose();
 		else

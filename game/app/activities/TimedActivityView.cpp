@@ -13,7 +13,7 @@ Routine TimedActivityView::open() {
 		Answer<VhDataChangeResponse> opened(Net::URL_CHECK_ACTIVITY_OPEN, {{"activityId", std::to_string(activityId)}});
 		co_await opened;
 		retry->setActive(!opened->isAnswered());
-		if (!opened->success) co_return countdown->show(activity); // it may tell that the activity is over
+		if (!opened->success) co_return countdown->show(activity); // which may say that the activity is over
 	}
 	refreshView();
 }

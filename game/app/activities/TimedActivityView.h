@@ -9,7 +9,7 @@
 
 #include <optional>
 
-// A page of an activity that runs for some time. The player's own steps of it exist from his first look at the page on.
+// A page of an activity that runs for some time. The player's own steps exist from the first look at it on.
 class TimedActivityView : public ActivityTabView {
 public:
 	void initView() { start("initView", open()); }

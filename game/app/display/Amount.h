@@ -6,12 +6,12 @@
 #include <cstdint>
 #include <string>
 
-// A text that speaks of so many of something; of one alone it is the key's with ".one".
+// A text with a count in it. If that is 1, the text is the one whose key ends in ".one".
 inline std::string countText(const std::string& key, std::int64_t count) {
 	return engine::interfaceText(count == 1 ? key + ".one" : key, count);
 }
 
-// An amount for places that have room for eight digits: "99999999", then "100.0M". It never tells more than there is.
+// An amount for places that have room for eight digits: "99999999", then "100.0M". It is never rounded up.
 inline std::string shortAmount(std::int64_t amount) {
 	constexpr std::int64_t million = 1'000'000;
 	if (amount < 100 * million) return engine::toText(amount);

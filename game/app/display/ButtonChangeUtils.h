@@ -2,7 +2,7 @@
 
 #include "game/app/Toolkit.h"
 
-// Gives a button the look of what it does now. `hide` says whether a button out of use is hidden or only disabled.
+// Gives a button the look of what it does now. `hide` says whether an unusable button is hidden or only disabled.
 class ButtonChangeUtils {
 public:
 	static void changeToRedButton(Button& button, Label& label, const std::string& labelText, bool hide);

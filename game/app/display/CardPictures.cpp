@@ -33,7 +33,7 @@ struct Place {
 	float scale;
 };
 
-// The places of a picture's parts, from the one behind to the one in front. The first row is its size.
+// The places of a picture's parts, from back to front. The first row is its size.
 std::vector<Place> readPlaces(const std::string& picture) {
 	std::vector<Place> places;
 	engine::Sheet::each("sprites/parts/places.csv", [&](const engine::Sheet::Line& line) {

@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// A time that is left, in whole hours, more than a day's as well: "25:01:01".
+// The time left. Hours count on beyond a day: "25:01:01".
 inline std::string clockText(double seconds) {
 	const auto whole = engine::roundToZero<std::int64_t>(seconds);
 	return engine::formatText("{0:00}:{1:00}:{2:00}", whole / 3600, whole / 60 % 60, whole % 60);

@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// A value that the player collects or spends, by its name in his record: docs/values.md lists them all.
+// A value that the player collects or spends, by its name in the player's record: docs/values.md lists them all.
 struct Currency {
 	const char* name;
 	const char* sprite;

@@ -17,7 +17,7 @@ FigureParts figureParts(const Card& card, const std::string& shirt) {
 		{"torso", shirt}, {"head", card.head}, {"eye", card.eye}, {"hair", card.hair}};
 }
 
-// Figures that wear a skin of one name share it. What a figure plays goes on.
+// Figures that wear a skin of the same name share it. The animation that a figure plays goes on.
 void dressFigure(engine::Figure& figure, const std::string& skin, const FigureParts& parts);
 
 struct FootballerCard;

@@ -13,7 +13,7 @@ inline void showNeed(Label& label, const std::string& text, bool isMet) {
 	label.color = isMet ? TextColors::gain : TextColors::loss;
 }
 
-// "3/5": what he has, and what it takes.
+// "3/5": what the player has, and what it takes.
 inline void showNeed(Label& label, std::int64_t owned, std::int64_t needed) {
 	showNeed(label, shortAmount(owned) + "/" + shortAmount(needed), owned >= needed);
 }

@@ -8,7 +8,7 @@ struct UserFootballer;
 // The six qualities, "WHITE" to "ORANGE".
 class QualityUtil {
 public:
-	// 1 for white to 6 for orange; 0 where there is none.
+	// 1 for white to 6 for orange; 0 for none.
 	static int getQualityLevel(const std::string& quality);
 	static const char* ofLevel(int level); // the quality of such a level
 	static int getEquipmentQualityLevel(const UserEquipment* equipment);

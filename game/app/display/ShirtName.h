@@ -9,7 +9,7 @@ inline std::string shirtName(const std::string& name) {
 	return name.substr(name.find(' ') + 1);
 }
 
-// All of his name, or the family name alone where the rest has no room.
+// The full name, or only the family name if there is no room for more.
 inline void showName(Label& label, const std::string& name) {
 	label.setText(name);
 	if (label.shownText() != name) label.setText(shirtName(name));

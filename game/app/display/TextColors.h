@@ -12,8 +12,8 @@ constexpr engine::Color rgb(int code) {
 inline constexpr engine::Color usual = rgb(0xF4F7FB);
 inline constexpr engine::Color explains = rgb(0x9FB6CC);
 inline constexpr engine::Color counts = rgb(0xFFC93C);
-inline constexpr engine::Color gain = rgb(0x7BE08C); // and enough
-inline constexpr engine::Color loss = rgb(0xFF6B63); // and lack
+inline constexpr engine::Color gain = rgb(0x7BE08C); // also for enough
+inline constexpr engine::Color loss = rgb(0xFF6B63); // also for too little
 inline constexpr engine::Color onGold = rgb(0x3A2500);
 
 } // namespace TextColors

@@ -4,7 +4,7 @@
 
 namespace {
 
-// A line that the panel has no room for is broken at the blank nearest to its middle.
+// A line that is too long for the panel is broken at the blank nearest to its middle.
 std::vector<std::string> linesOf(const std::string& message) {
 	constexpr std::size_t longest = 44; // letters
 	const auto lines = engine::split(message, "\n");

@@ -18,7 +18,7 @@ void DescriptionView::showDescription(
 	start("place", place());
 }
 
-// The panel is as high as it takes for its text and its picture.
+// Makes the panel as high as its text and its picture need.
 void DescriptionView::fit() {
 	constexpr float edge = 36, pictureWidth = 136, pictureEnd = 204;
 	const float left = pictureGround->isActive() ? edge + pictureWidth : edge;
@@ -36,7 +36,7 @@ Routine DescriptionView::place() {
 	complete = true;
 }
 
-// Hidden before it stood in its place, it may open again all the same.
+// It can open again even if it was hidden before it had reached its place.
 void DescriptionView::onDisable() {
 	complete = true;
 }

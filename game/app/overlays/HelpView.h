@@ -2,7 +2,7 @@
 
 #include "game/app/Toolkit.h"
 
-// The names of the rules that the help panel can tell.
+// The names of the rules that the help panel can show.
 struct RuleTypeView {
 	static constexpr const char* TRAIN = "TRAIN";
 	static constexpr const char* RANK = "RANK";

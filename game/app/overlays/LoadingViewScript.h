@@ -4,15 +4,15 @@
 
 #include "engine/skeleton/Figure.h"
 
-// The loading veil: covers the screen while requests run. It keeps touches out at once, but is seen only where an answer
-// takes its time. It counts its shows, goes when each was hidden again, and gives up by itself after a while. `Veil` shows
-// and hides it.
+// The loading veil: covers the screen while requests run. It blocks touches at once, but can only be seen if an answer
+// takes its time. It counts its shows, goes when all of them are hidden again, and gives up by itself after a while.
+// `Veil` shows and hides it.
 class LoadingViewScript : public Component {
 public:
 	static constexpr float show_max_time = 30; // seconds after the last show
 	static constexpr double unseenTime = 0.5;
 
-	// Each answers the number of this show, which ends it.
+	// Each returns the number of this show, by which it is hidden.
 	int show();
 	int showRankPair();     // while an opponent is looked for
 	int showRemainActive(); // stays until it is hidden
@@ -32,8 +32,8 @@ private:
 
 	int SHOW_COUNT = 0;   // shows not hidden yet
 	int lastShow = 0;     // the number of the last one
-	int lastGivenUp = 0;  // nobody hides this one and those before it any more
-	double firstTime = 0; // of the show that has brought it, in game time
+	int lastGivenUp = 0;  // this one and those before it have given up
+	double firstTime = 0; // of the show that made it appear, in game time
 	double lastTime = 0;  // of the last one
 	bool remainActive = false;
 	Ref<engine::Figure> figure;

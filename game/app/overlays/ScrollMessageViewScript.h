@@ -4,15 +4,15 @@
 
 #include <deque>
 
-// The marquee: messages of the server that run across the top of the screen, one after the other.
+// The marquee: messages from the server that run across the top of the screen, one after the other.
 class ScrollMessageViewScript : public Component {
 public:
 	static constexpr int RECEIVE_INTERVAL_SECONDS = 60;
 	static constexpr int SHOW_INTERVAL_SECONDS = 3;
-	static constexpr int WORDS_PER_SECOND = 3; // characters, rather
+	static constexpr int WORDS_PER_SECOND = 3; // characters, actually
 	static constexpr int MIN_LIVE_SECONDS = 10;
 
-	void startReceiveMessage(); // begins with its first call
+	void startReceiveMessage(); // further calls do nothing
 	void checkCanShowMessage(); // asks the current screen whether and where
 	Routine receiveMessage();
 	void showMessage();

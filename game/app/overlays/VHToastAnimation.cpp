@@ -14,8 +14,7 @@ void VHToastAnimation::showToastMessage(const std::string& message) {
 	time = MSG_DURATION_TIME;
 }
 
-// Above the middle, where dialogs have their text, and above all fields to type in and their titles: it may speak of one
-// of them.
+// Above the middle, where dialogs have their text, and above all input fields and their titles: it may be about one.
 float VHToastAnimation::freeHeight() const {
 	constexpr float title = 52;
 	float height = 140;
@@ -28,7 +27,7 @@ float VHToastAnimation::freeHeight() const {
 
 void VHToastAnimation::onUpdate() {
 	if (time <= 0) return;
-	constexpr float settling = 0.2f; // seconds: the panel that it speaks of may close with the same answer
+	constexpr float settling = 0.2f; // seconds: the panel that it is about may close with the same answer
 	if (time > MSG_DURATION_TIME - settling) node().setPosition({0, freeHeight()});
 	constexpr float fading = 0.4f; // seconds: until then it is solid
 	fade(std::min(1.f, time / fading));

@@ -30,7 +30,7 @@ Routine RewardAnimationView::show() {
 	if (clickTimes <= CLICK_TIMES_ONCE) _clickClose();
 }
 
-// As large as they find room, in the middle of the screen.
+// Makes the cells as large as there is room for, in the middle of the screen.
 void RewardAnimationView::fitIn() {
 	constexpr float largest = 1.35f, room = 440;
 	const float rows = float((rewardDetails.size() + normalLineCount - 1) / normalLineCount);

@@ -17,7 +17,7 @@ void addAmount(Cells& cells, std::int64_t amount, const char* type) {
 	if (amount > 0) cells.push_back({amount, type, 0});
 }
 
-// To the cell of the same thing, if there is one among the last kind.
+// Counts the same thing in one cell.
 void addAlike(Cells& cells, std::int64_t count, const char* type, std::int64_t linkId) {
 	const auto same = std::ranges::find_if(
 		cells, [&](const RewardCellWithCount& cell) { return cell.type == type && cell.linkId == linkId; });

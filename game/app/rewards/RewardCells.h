@@ -8,7 +8,7 @@
 #include <string>
 #include <vector>
 
-// One thing to show among what a match gave: so many of a kind.
+// One thing to show among what a match gave, and how many of it.
 struct RewardCellWithCount {
 	std::int64_t count = 0;
 	std::string type;
@@ -20,9 +20,9 @@ class GameResultCell : public RewardDetailCell {
 	COMPONENT(GameResultCell)
 };
 
-// What isn't counted up in the labels, alike things together.
+// What isn't counted up in the labels, with the same things put together.
 std::vector<RewardCellWithCount> displayRewards(const RewardResultResponseData& reward);
 std::vector<RewardCellWithCount> displayRankRewards(const RewardResult& reward);
 
-// Lets the cells appear one after another, their row centred below the node.
+// Makes the cells appear one after another, as a centred row of the node's children.
 Routine animationRewardCell(std::vector<RewardCellWithCount> cells, Ref<Node> rewardObj);

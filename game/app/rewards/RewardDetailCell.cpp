@@ -33,11 +33,11 @@ constexpr struct {
 	{RewardType::POPU, "prop_popu", "common.popu", "common.popu.des"},
 	{RewardType::SOUL, "prop_qiuhun", "common.soul", "common.soul.des"},
 	{RewardType::GONGXIAN, "prop_gongxian", "common.gongxian", "common.gongxian.des"},
-	{"CONSORTIUM_EXCHANGE", "prop_gongxian", "common.gongxian", "common.gongxian.des"}, // another word for it
+	{"CONSORTIUM_EXCHANGE", "prop_gongxian", "common.gongxian", "common.gongxian.des"}, // another name for it
 	{RewardType::EXP, "prop_exp", "common.exp", "common.exp"},
 };
 
-// The prop that tells of bond stones of one colour.
+// The prop that describes the bond stones of one colour.
 std::int64_t stoneProp(std::int64_t color) {
 	return color == 1 ? Prop::YUANFEN_ORANGE : color == 2 ? Prop::YUANFEN_PURPLE : Prop::YUANFEN_RED;
 }
@@ -81,7 +81,7 @@ void RewardDetailCell::describe(const std::string& sprite, const std::string& ti
 	cellDesc = description;
 }
 
-// Without its record the cell keeps what it held.
+// If the record is missing, the cell keeps what it held.
 void RewardDetailCell::showLinked() {
 	if (delType == RewardType::PROP) {
 		if (const auto prop = DaoManager::propDao->getById(linkId))

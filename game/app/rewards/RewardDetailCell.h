@@ -17,7 +17,7 @@ public:
 
 	const std::string& name() const { return rewardLabel->text(); }
 	void hideName() { rewardLabel->setActive(false); }
-	void narrow(float width); // at most
+	void narrow(float width); // to no more than this
 	void clickDetail();
 
 protected:
@@ -36,10 +36,10 @@ private:
 	Ref<Sprite> rewardSprite;
 	Ref<Label> rewardLabel;
 	Ref<Label> countLabel;
-	Ref<Label> chanceLabel;    // of what isn't certain; some layouts do without
+	Ref<Label> chanceLabel;    // if it isn't certain; some layouts do without
 	Ref<Sprite> kapaiBgSprite; // the frame behind a footballer, in the colour of the card's quality
 	Ref<Sprite> spallSprite;   // marks a fragment
-	std::string cellTitle;     // what a tap tells
+	std::string cellTitle;     // what a tap shows
 	std::string cellDesc;
 	std::string delType; // what was shown last
 	std::int64_t linkId = 0;

@@ -6,7 +6,7 @@
 #include <cstdint>
 #include <vector>
 
-// What something brings, side by side. A tap on one tells what it is.
+// The rewards of something, side by side. A tap on one tells what it is.
 //
 //	<row id="rewards" class="RewardRow" cellScale="0.8"/>
 //	rewards->show(task.rewardId);
@@ -19,6 +19,6 @@ private:
 	BOUND(RewardRow)
 
 	float cellScale = 1; // of cells 160 x 150
-	float room = 0;      // many cells move together, so that the row is no wider than this
+	float room = 0;      // many cells move closer together, so that the row is no wider than this
 	bool named = true;   // else only icons and amounts
 };

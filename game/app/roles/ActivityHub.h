@@ -9,14 +9,14 @@
 // "activityView": shows one page at a time, which derives from ActivityTabView.
 class ActivityHub : public BaseView {
 public:
-	// What stands for an activity's id at the tabs that are always there.
+	// What takes the place of an activity's id for the tabs that are always there.
 	static constexpr std::int64_t ACTIVITY_ID_QIUTAN = 0;
 	static constexpr std::int64_t ACTIVITY_ID_ZHILIAO = -1;
 	static constexpr std::int64_t ACTIVITY_ID_LAB = -2;
 	static constexpr std::int64_t ACTIVITY_ID_GROWTH_FUND = -3;
 	static constexpr std::int64_t ACTIVITY_ID_EVENT = -4;
 
-	// For whoever has just opened the hub: it begins with that page.
+	// For whoever has just opened the hub: make it begin with that page.
 	virtual void showQiutanTradeFromOutside() = 0;
 	virtual void showZhiliaoViewFromOutside() = 0;
 	virtual void showLabViewFromOutside() = 0;

@@ -10,5 +10,5 @@ class Node;
 class ChapterPage {
 public:
 	virtual ~ChapterPage() = default;
-	virtual engine::Node* tollgate(std::size_t index) const = 0; // from 0; null where there are fewer
+	virtual engine::Node* tollgate(std::size_t index) const = 0; // from 0; null if there are fewer
 };

@@ -6,8 +6,8 @@
 #include <cstdint>
 #include <vector>
 
-// "selectRollFootballerView", "selectFootballer4DevilTrainView", "selectLabFootballerView": the player chooses one of his
-// footballers, which closes the list.
+// "selectRollFootballerView", "selectFootballer4DevilTrainView", "selectLabFootballerView": the player chooses a
+// footballer, which closes the list.
 class FootballerPicker {
 public:
 	virtual ~FootballerPicker() = default;

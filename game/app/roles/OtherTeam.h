@@ -10,6 +10,6 @@ class OtherTeam {
 public:
 	virtual ~OtherTeam() = default;
 	virtual void preInit(std::int64_t userId) = 0;
-	// For who knows him already, and his place in the ranking.
+	// If the manager and their place in the ranking are known already.
 	virtual void preInit(const PvpUserWithRank& pvpUserWithRank, std::int32_t ranking) = 0;
 };

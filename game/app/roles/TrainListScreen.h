@@ -2,9 +2,9 @@
 
 #include "engine/core/Handler.h"
 
-// "trainListView": whom to train. The choice stands in SceneParameters::TRAIN_FOOTBALLER_ID then.
+// "trainListView": whom to train. The choice is left in SceneParameters::TRAIN_FOOTBALLER_ID.
 class TrainListScreen {
 public:
 	virtual ~TrainListScreen() = default;
-	engine::Handlers<> selectHandler; // where nobody waits for the choice, the training opens
+	engine::Handlers<> selectHandler; // if nobody waits for the choice, the training opens
 };

@@ -1,4 +1,4 @@
 #pragma once
 
-// New players see where to tap while they are in the campaign's first chapter, unless the guided first steps lead them.
+// Whether to show new players where to tap: in the campaign's first chapter, unless the guided first steps lead them.
 bool needsFinger();

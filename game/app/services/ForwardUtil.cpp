@@ -8,7 +8,7 @@ namespace {
 
 using Names = VHConstanString;
 
-// Screens that stand over the one that owns them.
+// Screens that open over the one that owns them.
 constexpr struct {
 	const char* view;
 	const char* owner;

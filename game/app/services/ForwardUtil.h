@@ -2,7 +2,7 @@
 
 #include <string>
 
-// Leads to a feature by the name of its screen, however that screen stands: alone, over the one that owns it, or as a
+// Leads to a feature by the name of its screen, however that screen opens: alone, over the one that owns it, or as a
 // tab of the activity hub.
 class ForwardUtil {
 public:

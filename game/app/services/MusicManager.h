@@ -6,8 +6,8 @@
 
 #include <string>
 
-// Plays one background track at a time, and the short sounds of menus and of the match. It keeps to the player's two
-// settings, for music and for effects.
+// Plays one background track at a time, and the short sounds of menus and of the match. It respects the player's
+// settings for music and for effects.
 class MusicManager {
 public:
 	static MusicManager& Instance();
@@ -37,7 +37,7 @@ public:
 	void playDrawSound() { playResult(VHConstanString::MUSIC_EFFECT_DRAW); }
 
 	// Effects of the match and of the opening: several may sound together.
-	engine::Routine readQiuchangEffects(); // one a frame, so that none of them delays the frame in which it sounds
+	engine::Routine readQiuchangEffects(); // one a frame, so that none of them delays the frame it is played in
 	void playQiuchangEffect(const std::string& audioName, bool loop);
 	void stopQiuchangEffect(const std::string& audioName);
 	void stopQiuchangAllEffect();

@@ -123,7 +123,7 @@ bool RedPointUtil::showDevilTrainRedPoint() {
 		[](const UserDevilTrain& training) { return training.isCanReceive(); });
 }
 
-// Judges the first stone in the bag that is not worn already: is there a free slot for it, or a worse stone?
+// Judges the first stone in the bag whose kind isn't in use yet: is there a free slot for it, or a worse stone?
 bool RedPointUtil::showYuanfenRedPoint() {
 	if (!hasLevel(&GameData::yuanfenActiveLevel)) return false;
 	const auto spare = DaoManager::userYuanfenStoneDao->listAllNormal();
@@ -177,7 +177,7 @@ bool RedPointUtil::showGrowthFundRedPoint() {
 			[](const UserGrowthFundDetail& detail) { return detail.isCanReceiveStatus(); });
 }
 
-// Only those that the player's VIP level allows: a point that never goes out calls nobody.
+// Only those that the player's VIP level allows: a dot that never goes out is soon ignored.
 bool RedPointUtil::showWelfareRedPoint() {
 	const auto user = DaoManager::userDao->currentUser();
 	return user && std::ranges::any_of(DaoManager::userWelfareDao->listAll(), [&](const UserWelfare& welfare) {

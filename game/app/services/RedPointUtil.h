@@ -7,8 +7,8 @@
 struct User;
 struct UserSpall;
 
-// Decides each of the small red dots that tell a player that something can be collected or done. Every answer is a fresh
-// question to the player's data.
+// Decides each of the small red dots that tell a player that something can be collected or done. Every call reads the
+// player's data afresh.
 class RedPointUtil {
 public:
 	static RedPoint fetchRedPoint();

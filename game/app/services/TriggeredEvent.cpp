@@ -13,7 +13,7 @@ using engine::Preferences;
 
 namespace {
 
-// The newest one that this player has heard of.
+// The preference that holds the newest one that this player was told of.
 std::string told() {
 	return "toldEvent" + std::to_string(currentPlayer().id);
 }
@@ -26,7 +26,7 @@ std::vector<UserEvent> untold() {
 	return events;
 }
 
-// Nothing else is being told there, or asked.
+// Whether nothing else is being announced or asked.
 bool hasRoom() {
 	const MainController& main = MainController::instance();
 	const BaseView* screen = main.currentView();

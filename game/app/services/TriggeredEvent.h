@@ -1,9 +1,9 @@
 #pragma once
 
-// Matches and sweeps bring random events. The player is told once, of the first where several are new: by whoever knows a
-// good moment, or else on the next screen that leaves room for it, also after the game was closed meanwhile.
+// Matches and sweeps trigger random events. The player is told once, of the first one if several are new: by a screen
+// that knows a good moment, or else on the next screen that has room for it, even after a restart of the game.
 
 bool isEventUntold();
 void showTriggeredEvent(); // if there is one
 void showTriggeredEventSoon();
-void noteEventsSeen(); // he has the list of them in front of him
+void noteEventsSeen(); // the player is looking at the list of them

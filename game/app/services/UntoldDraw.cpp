@@ -18,8 +18,8 @@ namespace {
 
 struct Draw {
 	std::string address, form;
-	std::int64_t footballer = 0, stone = 0;   // the newest that he had before
-	std::int64_t footballers = 0, stones = 0; // so many
+	std::int64_t footballer = 0, stone = 0;   // the newest that the player had before
+	std::int64_t footballers = 0, stones = 0; // and how many
 	FIELDS(Draw, address, form, footballer, stone, footballers, stones)
 };
 
@@ -70,7 +70,7 @@ void UntoldDraw::tell() {
 		: std::int64_t(stones.size()) < draw.stones           ? "yuanfen.merge.lost"
 		: std::int64_t(footballers.size()) < draw.footballers ? "lab.lost"
 															  : nullptr;
-	if (found.empty() && !lost) return; // the server has never heard of it
+	if (found.empty() && !lost) return; // it never reached the server
 
 	RequestNumber(draw.address, draw.form).end(true); // the same press is another draw from now on
 	MainController& main = MainController::instance();

@@ -52,7 +52,7 @@ void GridPercentWide::followScreen() {
 	const float width = usableWidth(emptyWidth), before = grid->cellWidth;
 	grid->cellWidth = width / float(numberPerScreent);
 	grid->arrangeLater();
-	// Its cells scroll as a whole, with the room around what stands in them.
+	// Its cells scroll as a whole, with the room around their contents.
 	if (Widget* cells = grid->get<Widget>()) {
 		cells->pivot = grid->pivot;
 		cells->setSize({grid->cellWidth * float(grid->node().childCount()), grid->cellHeight});

@@ -4,10 +4,10 @@
 
 #include "engine/layout/Placement.h"
 
-// Layouts are drawn for one width; on a wider screen there is room to spare. Each of these adapts its node when the screen
-// starts, and those in use again when the window gets another shape.
+// Layouts are drawn for one width; on a wider screen there is room to spare. Each of these adapts its node when the
+// screen starts, and those that follow the screen do so again when the window changes its shape.
 
-// Moves its children apart to the screen's width, and widens those tagged "PercentWide".
+// Spreads its children over the screen's width, and widens those tagged "PercentWide".
 class PercentWide : public Component {
 protected:
 	void onStart() override;
@@ -55,7 +55,7 @@ protected:
 private:
 	BIND(ScalingHorizon, currentWidth)
 
-	int currentWidth = 0; // that the children stand for
+	int currentWidth = 0; // that the children are placed for
 };
 
 // Enlarges a background picture until it fills the screen's width.

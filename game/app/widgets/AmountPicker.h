@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// Chooses how many. Minus and plus run on while they are held.
+// Chooses how many. Minus and plus keep counting while they are held.
 //
 //	<include id="amount" file="Prefabs/common/amountPicker" at="0 120" pace="0.15"/>
 //	amount->setRange(1, owned);
@@ -15,7 +15,7 @@ public:
 	void choose(std::int64_t amount);
 	std::int64_t amount() const { return chosen; }
 	Actions change;
-	Actions full; // plus was pressed at the end of the range; where nobody says anything to that, it is grey there
+	Actions full; // plus was pressed at the end of the range; without a handler, it is grey there
 
 private:
 	BIND(AmountPicker, number, minus, plus, pace)

@@ -2,7 +2,7 @@
 
 #include "game/app/Toolkit.h"
 
-// The way in which a reward cell appears; it can be cut short.
+// The animation with which a reward cell appears; it can be cut short.
 class AnimationReardDetailCellController : public Component {
 public:
 	void initMyController(bool skiped) { animator->skip = skiped; }

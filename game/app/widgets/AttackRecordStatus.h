@@ -2,7 +2,7 @@
 
 #include "game/app/Toolkit.h"
 
-// At the end of the record of an attack: the way to revenge, or what has come of it. Ranking and arena have the same.
+// At the end of the record of an attack: the button for revenge, or what came of it. Ranking and arena share it.
 //
 //	<include id="recordStatus" file="Prefabs/common/attackStatus" at="360 0"/>
 //	recordStatus->revengeHandler = {this, &ArenaRecordCell::revenge};

@@ -9,8 +9,8 @@ struct FootballerCard;
 struct UserFootballer;
 struct UserFootballerWithCard;
 
-// A footballer's card as every list shows it: the head in a frame of the card's quality, position, level, and a star for
-// each awakening.
+// A footballer's card as every list shows it: the head in a frame of the card's quality, position, level, and a star
+// for each awakening.
 class CardFace : public Component {
 public:
 	void show(const FootballerCard& card);

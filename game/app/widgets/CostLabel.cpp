@@ -13,5 +13,5 @@ void CostLabel::show(std::int64_t cost, std::int64_t owned) {
 		return;
 	}
 	color = isShort ? Color::hex(0xFF8A80) : TextColors::usual;
-	outline = isShort ? std::optional(Color::hex(0x0E1B2E)) : std::nullopt; // else red drowns in a blue button
+	outline = isShort ? std::optional(Color::hex(0x0E1B2E)) : std::nullopt; // otherwise red is lost on a blue button
 }

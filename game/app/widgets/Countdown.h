@@ -17,7 +17,7 @@ public:
 	void countTo(engine::DateTime end);
 	void count(double seconds); // from now on
 	double left() const;        // in seconds, never below 0
-	Actions ended;              // once, not where it has ended before it begins
+	Actions ended;              // run once, but not if the time is up from the start
 
 	static std::string textOf(double seconds);
 
@@ -30,7 +30,7 @@ private:
 	void refresh();
 
 	bool wide = false, clock = false;
-	std::string around; // the key of a text with the time in it; without {0} it stands in front
+	std::string around; // the key of a text with the time in it; without {0} the text comes first
 	engine::DateTime end;
 	bool counting = false;
 };

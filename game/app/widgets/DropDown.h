@@ -5,18 +5,18 @@
 #include <string>
 #include <vector>
 
-// A button that tells what is chosen, and lets a menu of all there is slide out below it.
+// A button that shows what is chosen, with a menu of all options that slides out below it.
 //
 //	<include id="quality" file="Prefabs/common/dropDown" anchor="top" at="0 -40"/>
 //	quality->setOptions({"Every quality", "Orange", "Purple"}, "Quality: ");
 //	quality->change.add({this, &HandbookView::refresh});
 class DropDown : public Component {
 public:
-	// The first one, all there is, is chosen. The button tells the others with the subject before them.
+	// The first one, which stands for all, is chosen. The button shows any other with the subject before it.
 	void setOptions(const std::vector<std::string>& texts, const std::string& subject);
-	void ask(const std::string& question); // the button asks for a choice, and none is made yet: -1
+	void ask(const std::string& question); // the button asks for a choice; until it is made, `chosen` is -1
 	int chosen() const { return index; }
-	bool close(); // false where the menu isn't open
+	bool close(); // false if the menu isn't open
 	Actions change;
 
 private:

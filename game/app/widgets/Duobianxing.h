@@ -2,12 +2,12 @@
 
 #include "game/app/Toolkit.h"
 
-// The polygon of a footballer's abilities: one axis a value, clockwise from the first.
+// The polygon of a footballer's abilities: one axis for each value, clockwise from the first.
 class Duobianxing : public Component {
 public:
 	std::vector<float> values; // 1 reaches the end of its axis
 
-	void initDuobianxing(); // after each change
+	void initDuobianxing(); // to be called after each change
 
 private:
 	BIND(Duobianxing, firstPoint, fillColor)

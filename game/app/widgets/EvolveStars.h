@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// A star for each awakening that a footballer can have; those that he has had shine.
+// A star for each awakening that a footballer can have. Those he has had shine.
 class EvolveStars : public Component {
 public:
 	void show(std::int32_t possible, std::int32_t done);

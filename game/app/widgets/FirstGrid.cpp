@@ -35,7 +35,7 @@ void FirstGrid::Recenter() {
 }
 
 void FirstGrid::scrollToTop() {
-	// Its own end leads back here, so a panel that already stands there is left alone.
+	// The end of the spring calls this again, so a panel that is already there is left alone.
 	if (mScrollView && mScrollView->node().position() != initPosition)
 		mScrollView->springTo(initPosition, springStrength, {this, &FirstGrid::dragEnded});
 }

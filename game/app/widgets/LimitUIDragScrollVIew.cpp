@@ -12,7 +12,7 @@ void LimitUIDragScrollVIew::onEnable() {
 void LimitUIDragScrollVIew::onStart() {
 	TouchArea* touch = get<TouchArea>();
 	if (!touch) touch = &node().add<TouchArea>();
-	touch->scrolls = false; // only what is handed on here does
+	touch->scrolls = false; // only what is passed on here does
 	touch->press.add({this, &LimitUIDragScrollVIew::press});
 	touch->release.add({this, &LimitUIDragScrollVIew::release});
 	touch->drag.add({this, &LimitUIDragScrollVIew::drag});

@@ -2,8 +2,8 @@
 
 #include "game/app/Toolkit.h"
 
-// On a cell in one scroll view that stands in another: sideways drags beyond a threshold move the scroll view that is
-// named, or else the nearest one above.
+// On a cell in a scroll view inside another: sideways drags beyond a threshold move the named scroll view, or else the
+// nearest one above.
 class LimitUIDragScrollVIew : public Component {
 public:
 	float limitDragDeltaX = 0;

@@ -47,7 +47,7 @@ void PaginationGrid::spreadColumns(int spare) {
 	});
 }
 
-// The window has another shape: the same items stay in sight.
+// The window has changed its shape: the same items stay in sight.
 void PaginationGrid::followView() {
 	notePlace();
 	formerShift = 0;
@@ -113,7 +113,7 @@ Routine PaginationGrid::doRefreshTable() {
 	complete = true;
 }
 
-// The content covers every slot, also those without a live cell, so that the scroll view knows its ends.
+// The content covers every slot, even those without a live cell, so that the scroll view knows its ends.
 void PaginationGrid::sizeContent() {
 	const float across = float(maxPerLine * (isVertical() ? cellWidth : cellHeight));
 	const float along = isOnePage ? std::max(std::trunc(clipLength()), float(scrollLineCount) * lineLength())
@@ -123,7 +123,7 @@ void PaginationGrid::sizeContent() {
 	// The container's place is that of the first cell.
 	const Vec2 first{float(cellWidth) * cellPivot.x, float(cellHeight) * (1 - cellPivot.y)};
 	container->pivot = {first.x / size.x, 1 - first.y / size.y};
-	if (container->node().parent() != &scrollView->node()) return; // a lesson shows it, and puts it back to its place
+	if (container->node().parent() != &scrollView->node()) return; // the tutorial has lifted it, and puts it back
 	const engine::Rect clip = scrollView->bounds();
 	container->node().setPosition(isVertical() ? Vec3(clip.centre().x - size.x / 2 + first.x, clip.top() - first.y)
 											   : Vec3(clip.left + first.x, clip.centre().y + size.y / 2 - first.y));
@@ -171,7 +171,7 @@ void PaginationGrid::onLateUpdate() {
 		for (int position = maxPerLine - 1; position >= 0; --position) moveCell(false, index - 1, position);
 }
 
-// Takes the cell from the edge that has left the view to a slot of the line that comes in.
+// Moves the cell at the edge that has left the view to a slot of the line that comes in.
 void PaginationGrid::moveCell(bool forward, int line, int position) {
 	if (forward)
 		std::rotate(cells.begin(), cells.begin() + 1, cells.end());

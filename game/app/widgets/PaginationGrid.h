@@ -15,8 +15,8 @@
 //
 //	grid->fill<MailCell>("Prefabs/mailCell", mails, &MailCell::show);
 //
-// Rows that change while they are listed, by a tick for example, stay with the screen: it hands over a std::ref to them,
-// and calls refreshCells() after a change.
+// Items that change while they are listed, such as by a tick, stay with the screen: it passes a std::ref to them, and
+// calls refreshCells() after a change.
 //
 //	grid->fill<SellCell>("Prefabs/sellCell", std::ref(footballers), &SellCell::show,
 //		[this](SellCell& cell) { cell.chosen.add({this, &SellView::tick}); });
@@ -25,7 +25,7 @@ public:
 	int cellWidth = 100;
 	int cellHeight = 100;
 	int maxPerLine = 1;
-	Vec2 cellPivot{0.5f, 0.5f};        // the point of a cell that its place means; 0 1 is the upper left corner
+	Vec2 cellPivot{0.5f, 0.5f};        // the point of a cell that its position refers to; 0 1 is the upper left corner
 	bool rinitCellCountAcross = false; // centres each cell in its slot by the width of its touch area
 
 	int initPosition = 0;    // the item that a refresh scrolls to
@@ -34,17 +34,17 @@ public:
 	// Puts as many columns side by side as the view has room for, and widens them to fill it. `spare` is the part of a
 	// cell's width that may lie outside: the gap after the last one.
 	void spreadColumns(int spare = 20);
-	// Does what gives the cells their size now, and again whenever the view gets another one: the list is filled anew then.
+	// Calls `fit` to size the cells, now and whenever the view's size changes. The list is refilled then.
 	void fitCells(std::function<void()> fit);
-	// Builds the list anew, one cell a frame. Each cell is an instance of the layout. `made` is called once for a new one:
-	// it connects what the cell tells. `show` gives it an item, again and again: it takes the item, and its place in the
-	// list if it wants to. Cells keep of their item what they need, an id most often, and no pointer to it.
+	// Rebuilds the list, one cell a frame. Each cell is an instance of the layout. `made` is called once for a new
+	// cell, to connect its handlers. `show` is called whenever a cell gets an item: it takes the item and, optionally,
+	// its place in the list. Cells keep what they need of their item, usually an id, but no pointer to it.
 	template <class Cell, class Items, class Show>
 	void fill(const std::string& layout, Items items, Show show, std::function<void(Cell&)> made = {});
 	void refreshCells(); // shows the items in sight as they are now
-	void stay();         // right after a refresh: it doesn't lead away from where the list stood
+	void stay();         // right after a refresh: the list stays where it was
 
-	// What `fill` does its work with.
+	// What `fill` is built on.
 	std::function<Node*(int index)> initCellHandler;               // makes a cell for an item
 	std::function<void(int index, Node& cell)> refreshCellHandler; // fills a cell for another item
 	void refreshTable(int cellCount);
@@ -80,7 +80,7 @@ private:
 	void notePlace();
 	void sizeContent();
 	void scrollToLine(int line);
-	int firstLine() const; // that has to be live where the list stands
+	int firstLine() const; // the first one that has to be live at the current scroll position
 	void place(Node& cell, int line, int position);
 	void moveCell(bool forward, int line, int position);
 	void show(Node& cell, int item);
@@ -89,7 +89,7 @@ private:
 	Ref<Widget> container;      // holds the cells and is as large as the whole list; made if the layout has none
 	std::vector<Ref<Node>> cells;
 	std::function<void()> fit;
-	Vec2 filledView;               // the size that the view had then
+	Vec2 filledView;               // the view's size at the last refresh
 	int startItem = 0;             // that the refresh under way scrolls to
 	float startShift = 0;          // how far its line is to stand beyond the edge
 	std::optional<int> formerItem; // the first one in sight before the refresh
@@ -116,7 +116,7 @@ void PaginationGrid::fill(const std::string& layout, Items items, Show show, std
 	const auto shared = std::make_shared<const Items>(std::move(items));
 	const auto refresh = [shared, show](int place, Node& node) {
 		auto& all = listed(*shared);
-		if (std::size_t(place) >= all.size()) return; // the screen is about to fill the list anew
+		if (std::size_t(place) >= all.size()) return; // the screen is about to refill the list
 		Cell& cell = *node.get<Cell>();
 		auto& item = all[std::size_t(place)];
 		if constexpr (std::is_invocable_v<Show, Cell&, decltype(item), int>)

@@ -5,14 +5,14 @@
 #include <cstdint>
 #include <string>
 
-// What something costs: the currency's icon and the amount, red where the player is short. It keeps itself up to date.
+// What something costs: the currency's icon and the amount, red if the player is short. It keeps itself up to date.
 //
 //	<include id="price" file="Prefabs/common/price" at="0 -40"/>
 //	price->show("gameCoin", skill.cost);
 class Price : public Component {
 public:
 	void show(const std::string& currency, std::int64_t cost); // a name of the player's record
-	void refresh();                                            // he may have more or less by now
+	void refresh();                                            // the player may have more or less by now
 	bool isAffordable() const { return affordable; }
 
 private:

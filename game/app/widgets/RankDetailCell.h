@@ -3,7 +3,7 @@
 #include "game/app/widgets/SimpleQiuyuanCell.h"
 #include "game/data/squad/UserFootballer.h"
 
-// A footballer of a team that is looked at, who can be chosen.
+// A footballer of a team on display, who can be chosen.
 class RankDetailCell : public Component {
 public:
 	UserFootballer userFootballer;

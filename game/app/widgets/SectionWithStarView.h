@@ -12,7 +12,7 @@ class SectionWithStarView : public Component {
 public:
 	bool isScaled = false; // the stars keep their distance whatever the badge's scale is
 
-	void init(std::int32_t grade); // 0: none, which leaves the emblem as it is
+	void init(std::int32_t grade); // 0 for none, which leaves the emblem as it is
 	static std::string nameOf(std::int32_t grade);
 
 protected:
@@ -22,10 +22,10 @@ protected:
 private:
 	BOUND(SectionWithStarView)
 
-	static constexpr float inc = 0.27f; // how much higher a star stands for each unit that it is off the middle
+	static constexpr float inc = 0.27f; // how much higher a star is for each unit that it is off the middle
 
 	void showStars(std::size_t starCount);
-	void bend(); // their row
+	void bend(); // the row of stars into an arc
 
 	Ref<Grid> grid;
 	std::int32_t grade = 0;

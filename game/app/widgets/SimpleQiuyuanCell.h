@@ -10,7 +10,7 @@
 class SimpleQiuyuanCell : public Component {
 public:
 	static constexpr float headWidth = 64, plateHeight = 25;
-	float room = 112; // for the name's plate, beside his neighbours: a longer name gets narrow letters
+	float room = 112; // for the name's plate, between the neighbours: a longer name gets narrower letters
 
 	void show(const std::string& name, std::int64_t cardId, const std::string& quality, int awakenings, int most,
 		FootballerHead::Shirt shirt);

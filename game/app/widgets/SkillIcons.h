@@ -7,7 +7,7 @@
 
 struct FootballerCard;
 
-// The pictures of what a footballer can do in a match, as far as he has learned it.
+// The pictures of the skills that a footballer has learned.
 //
 //	<include id="skills" file="Prefabs/common/skillIcons" at="0 -40"/>
 //	skills->chosen.add({this, &TeamFormationView::showSkill});

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-// One tab, which wears another look while it is chosen.
+// One tab, which looks different while it is chosen.
 class Tab : public Button {
 public:
 	void show(bool chosen);
@@ -29,7 +29,7 @@ private:
 //	tabs->change.add({this, &MailView::showMails});
 class TabBar : public Component {
 public:
-	void setTabs(const std::vector<std::string>& texts); // in place of those there are
+	void setTabs(const std::vector<std::string>& texts); // replaces the existing ones
 	void choose(int tab);
 	void choose(const Tab& tab);
 	int chosen() const { return index; }

@@ -59,7 +59,7 @@ void TeamInFormation::followScreen() {
 	for (Node* footballer : players->children()) place(*footballer, footballer->index());
 }
 
-// A full line stands in two ranks, so that names find room between the heads beside them.
+// A full line is split into two ranks, so that names find room between the heads beside them.
 void TeamInFormation::place(Node& footballer, std::size_t index) const {
 	constexpr Vec2 smallest{470, 440}; // where everybody has his natural size
 	constexpr float largest = 1.3f, edge = 8, above = 62, below = 64, rank = 13, gap = 4;

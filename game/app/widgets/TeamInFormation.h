@@ -8,18 +8,18 @@
 #include <string>
 #include <vector>
 
-// A team on its half of the pitch, in the lines of its formation, the goalkeeper on top. All of them and their names have
-// room in whatever size the layout gives.
+// A team on its half of the pitch, in the lines of its formation, the goalkeeper on top. Everybody fits, names
+// included, whatever size the layout gives.
 //
 //	<include id="formationContainer" file="Prefabs/common/teamInFormation" at="-187 -92" size="620 500"/>
 class TeamInFormation : public Component, public engine::FollowsScreen {
 public:
 	Handlers<RankDetailCell&> selectHandler; // of every footballer
 
-	// Who can be chosen, one a frame, the goalkeeper first. There may be fewer than the formation has room for.
+	// Adds footballers who can be chosen, one a frame, the goalkeeper first; maybe fewer than the formation takes.
 	void show(std::int32_t formationId, const std::vector<UserFootballer>& footballers);
 
-	// The same for whoever knows the footballers better: the places first, then each of them.
+	// The same for callers with cells of their own: first the places, then each footballer.
 	void clear(std::vector<Vec3> formation);
 	std::size_t size() const { return places.size(); }
 	Node& add(const std::string& layout);

@@ -2,7 +2,7 @@
 
 #include "game/app/Toolkit.h"
 
-// An animation that reports its end once a run, also if it is destroyed before.
+// An animation that reports its end once per run, even if it is destroyed before.
 class VHAnimation : public Component {
 public:
 	Handler<> finishedCallback;

@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// A progress bar that tells its numbers: "12/40".
+// A progress bar that shows its numbers: "12/40".
 //
 //	<include id="goal" file="Prefabs/common/valueBar" size="360 32"/>
 //	goal->show(task.done, task.target);

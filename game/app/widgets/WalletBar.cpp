@@ -11,7 +11,7 @@
 
 namespace {
 
-// Where the player gets more of it, and where it stops to grow by itself.
+// Where the player gets more of it, and where it stops growing by itself.
 struct Source {
 	const char* currency;
 	void (*open)(MainController& main);
@@ -23,7 +23,7 @@ constexpr Source sources[] = {
 	{"pvpPower", [](MainController& main) { main.showPowerConfirmView(false); }, User::MAX_PVP_POWER},
 };
 
-// Null where the player can't get more here.
+// Null if the player can't get more here.
 const Source* sourceOf(const std::string& currency) {
 	const auto found = std::ranges::find(sources, currency, &Source::currency);
 	return found == std::end(sources) ? nullptr : found;
@@ -36,14 +36,14 @@ void WalletEntry::init(const std::string& currency) {
 	icon->setSprite(Currency::named(currency).sprite);
 	more->setActive(sourceOf(currency));
 	if (sourceOf(currency)) return;
-	// The amount gets the button's place as well.
+	// The amount takes the button's place as well.
 	const float gained = more->node().position().x - amount->node().position().x;
 	amount->node().setPosition(more->node().position());
 	amount->setSize({amount->width() + gained, amount->height()});
 }
 
 void WalletEntry::refresh(const User& user) {
-	constexpr std::int64_t longest = 999; // that leaves room for the mark behind it
+	constexpr std::int64_t longest = 999; // that leaves room for the maximum after it
 	const Source* source = sourceOf(currency);
 	const std::int64_t owned = user.*Currency::named(currency).amount;
 	const bool hasMark = source && source->full > 0 && owned <= longest;

@@ -6,7 +6,7 @@
 
 struct User;
 
-// One currency in the wallet bar: its icon, how much the player has, and a way to more where there is one.
+// One currency in the wallet bar: its icon, how much the player has, and a button to get more, if that is possible.
 class WalletEntry : public Component {
 public:
 	void init(const std::string& currency); // a name of the player's record: "gameCoin", "pvePower", …

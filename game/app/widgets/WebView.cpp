@@ -14,7 +14,7 @@ using namespace std::string_view_literals;
 
 struct Tag {
 	std::string name; // "p", "/p"
-	std::size_t end;  // the place behind it
+	std::size_t end;  // the place after it
 };
 
 Tag readTag(const std::string& html, std::size_t start) {
@@ -39,7 +39,7 @@ std::string readEntity(const std::string& html, std::size_t& place) {
 	return "&";
 }
 
-// Begins a new line, or leaves one free before it.
+// Begins a new line, or leaves a blank one before it.
 void breakLine(std::string& text, bool freeLine) {
 	while (text.ends_with(' ')) text.pop_back();
 	if (text.empty()) return;

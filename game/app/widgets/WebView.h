@@ -4,7 +4,7 @@
 
 #include <string>
 
-// A page of the web as plain text: its headings, paragraphs and lists. Nothing in it is run, and nothing more is loaded.
+// A web page as plain text: its headings, paragraphs and lists. Nothing in it is run, and nothing more is loaded.
 //
 //	<scroll id="page" class="WebView" size="600 400"><label id="text" size="600 0" fit="wrap" pivot="0 1"/></scroll>
 class WebView : public Component {
@@ -19,5 +19,5 @@ private:
 	Ref<Label> text; // as wide as the page
 };
 
-// What a page tells, with its headings in gold.
+// The text of a page, with its headings in gold.
 std::string readableText(const std::string& html);

@@ -6,7 +6,7 @@
 #include <cstdint>
 #include <string>
 
-// Something special that goes on for some time.
+// A promotion or contest that runs for a limited time.
 struct Activity : CachObject {
 	static constexpr const char* RECHARGE_TYPE = "RECHARGE";
 	static constexpr const char* UPGRADE_TYPE = "UPGRADE";
@@ -21,7 +21,7 @@ struct Activity : CachObject {
 	std::int64_t id = 0;
 	std::string name;
 	std::string typeName;
-	engine::DateTime startDateTime; // both moments belong to it
+	engine::DateTime startDateTime; // both inclusive
 	engine::DateTime endDateTime;
 	FIELDS_APART(Activity)
 	ALL_SIGNED()

@@ -10,10 +10,10 @@
 
 class ActivityDao : public TableDao<Activity> {
 public:
-	// Those that run now.
+	// Those running now.
 	std::vector<Activity> listAll() const;
 	std::optional<Activity> findByType(const std::string& typeName) const;
-	// At any time.
+	// Whether or not it is running.
 	std::optional<Activity> findById(std::int64_t id) const;
 };
 ACCESS(ActivityDao, activityDao)

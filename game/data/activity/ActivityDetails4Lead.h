@@ -12,7 +12,7 @@ struct ActivityDetails4Lead : CachObject {
 	std::int64_t qiutanRewardId = 0;
 	std::int32_t baseProbability = 0;
 	std::int32_t increaseProbability = 0;
-	std::string desc; // as it is shown
+	std::string desc; // as shown
 	FIELDS(ActivityDetails4Lead, id, activityId, qiutanRewardId, baseProbability, increaseProbability, desc)
 	ALL_SIGNED()
 };

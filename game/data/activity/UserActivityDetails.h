@@ -5,7 +5,7 @@
 
 #include <cstdint>
 
-// How far the player is with a step of an activity.
+// The player's progress in a step of an activity.
 struct UserActivityDetails : CachObject {
 	std::int64_t id = 0;
 	std::int64_t activityId = 0;
@@ -15,7 +15,7 @@ struct UserActivityDetails : CachObject {
 	bool received = false;
 	std::int64_t target = 0;
 	std::int64_t currentProgress = 0;
-	engine::DateTime finishDateTime; // when it was reached
+	engine::DateTime finishDateTime; // when the target was reached
 	FIELDS(UserActivityDetails, id, activityId, activityDetailsId, rewardId, finished, received, target,
 		currentProgress, finishDateTime)
 	ALL_SIGNED()

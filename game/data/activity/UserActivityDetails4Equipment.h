@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// On which days of an activity the player has signed in.
+// The days of an activity on which the player has signed in.
 struct UserActivityDetails4Equipment : CachObject {
 	std::int64_t activityId = 0;
 	std::string signInfo; // "1101000": a character for each day

@@ -10,7 +10,7 @@
 
 class UserActivityDetailsDao : public TableDao<UserActivityDetails> {
 public:
-	// What isn't received comes first.
+	// Unreceived ones first.
 	std::vector<UserActivityDetails> listAllByActivity(std::int64_t activityId) const;
 	std::vector<UserActivityDetails> listAllByActivityKeepOrder(std::int64_t activityId) const;
 	// Every step of a daily activity, with what was reached since the day began.
@@ -19,7 +19,7 @@ public:
 		std::int64_t activityId, bool finished, bool received, engine::DateTime dayStart) const;
 	// The two goals with the smallest targets.
 	std::vector<UserActivityDetails> listTop2ByActivity(std::int64_t activityId) const;
-	// A free reward waits.
+	// Whether a free reward is waiting.
 	bool hasFinishedButUnreceivedRecord(std::int64_t activityId) const;
 };
 ACCESS(UserActivityDetailsDao, userActivityDetailsDao)

@@ -10,7 +10,7 @@ TABLE(UserYuanfenStone, .group = TableGroup::User, .key = "id", .changes = {Add,
 
 namespace {
 
-// A stone counts as complete when as many of its cards are owned as belong to its bond.
+// `allOwned` tells whether the player owns every card of the stone's bond.
 std::string stones(const std::string& condition, const std::string& order) {
 	return "select t.*, (select count(distinct(yf.yuanfenFootballerId))=count(distinct(uf.footballerCardId)) "
 		   "and count(*)>0 from YuanfenFootballer yf left join UserFootballer uf "

@@ -10,7 +10,7 @@
 class UserYuanfenStoneDao : public TableDao<UserYuanfenStone> {
 public:
 	std::int32_t countAll() const;
-	// Those in the bag: first the ones whose footballers the player has, then by quality.
+	// Those in the bag: first the ones with every footballer owned, then by quality.
 	std::vector<UserYuanfenStoneView> listAllNormal() const;
 	std::vector<UserYuanfenStoneView> listNormalByQuality(std::int32_t quality) const;
 	std::optional<UserYuanfenStoneView> getNormalFirst() const;

@@ -25,7 +25,7 @@ struct UserYuanfenStoneView : UserYuanfenStone {
 			yuanfenFootballers.end();
 	}
 	bool isAllOwned() const { return std::ranges::all_of(yuanfenFootballers, &UserFootballer4Yuanfen::owned); }
-	// The player has all its footballers, and where the stone asks for that they all start.
+	// The player has all its footballers and, if the stone requires it, they all start.
 	bool isComplete() const {
 		const bool all = yuanfenStone && yuanfenStone->isNeedAllActive();
 		return std::ranges::all_of(yuanfenFootballers, [all](const UserFootballer4Yuanfen& footballer) {

@@ -14,9 +14,9 @@ struct YuanfenStone : CachObject {
 	std::int64_t id = 0;
 	std::string name; // message key
 	std::int32_t quality = 0;
-	std::int32_t condition = 0;        // 1: all its footballers must play for the special attribute
+	std::int32_t condition = 0;        // 1: the special attribute needs all its footballers in the team
 	std::int64_t baseAttribute = 0;    // the YuanfenAttribute that it always gives
-	std::int64_t specialAttribute = 0; // and the one for a complete bond
+	std::int64_t specialAttribute = 0; // and the one that a complete bond adds
 	std::string tip;                   // message key
 	FIELDS(YuanfenStone, id, name, quality, condition, baseAttribute, specialAttribute, tip)
 	ALL_SIGNED()

@@ -10,12 +10,12 @@
 // A bond at work for one side of a match.
 struct YuanfenView : YuanfenAttribute {
 	std::vector<std::int64_t> footballerIds; // the cards that belong to it
-	std::int32_t quality = 0;                // of its stone, as the name
+	std::int32_t quality = 0;                // of its stone, like the name
 	std::string stoneName;
 	std::int32_t index = 0; // the slot of its stone
 	FIELDS_OVER(YuanfenAttribute, YuanfenView, footballerIds, quality, stoneName, index)
 
-	std::int64_t stoneId = 0; // its YuanfenStone, known during a match
+	std::int64_t stoneId = 0; // its YuanfenStone, only known during a match
 
 	bool isDynamic() const { return type == 2; }
 	bool isDiejia() const { return effectDiejia == 2; }

@@ -9,7 +9,7 @@
 
 class EndlessSweepCostDao : public TableDao<EndlessSweepCost> {
 public:
-	// An exact match of the count, no nearest tier.
+	// Matches the count exactly, not the nearest tier.
 	std::optional<EndlessSweepCost> getRecordByTypeAndTollgateCount(const std::string& type, std::int32_t count) const;
 };
 ACCESS(EndlessSweepCostDao, endlessSweepCostDao)

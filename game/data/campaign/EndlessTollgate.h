@@ -12,7 +12,7 @@ struct EndlessTollgate : CachObject {
 	std::string name;               // message keys
 	std::string teamName;
 	std::int32_t tollgateLevel = 0;
-	std::int64_t formationId = 0; // of the opponent, as what follows
+	std::int64_t formationId = 0; // of the opponent, like the icon
 	std::int64_t fightCapacity = 0;
 	bool last = false;
 	std::string icon;

@@ -12,7 +12,7 @@ public:
 	std::optional<EndlessTollgate> getByIndex(std::int64_t index) const;
 	std::optional<EndlessTollgate> getById(std::int64_t id) const;
 	std::vector<EndlessTollgate> listHaveRewardTollgate() const;
-	// From the first floor up to the one before the last.
+	// From `beginIndex` up to the floor before `endIndex`.
 	std::vector<EndlessTollgate> listBetweenTollgates(std::int32_t beginIndex, std::int32_t endIndex) const;
 };
 ACCESS(EndlessTollgateDao, endlessTollgateDao)

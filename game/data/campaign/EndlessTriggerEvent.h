@@ -5,8 +5,8 @@
 #include <cstdint>
 #include <string>
 
-// What the captain of a floor says, as message keys: to praise, scorn or a challenge of the player, and to what the
-// player does then.
+// What the captain of a floor replies, as message keys: to the player's praise, scorn or provocation, and depending on
+// whether he lets them pass, fights or gets irritated.
 struct EndlessTriggerEvent : CachObject {
 	static constexpr const char* PRAISE = "PRAISE";
 	static constexpr const char* SCORN = "SCORN";

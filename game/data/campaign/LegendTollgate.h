@@ -19,7 +19,7 @@ struct LegendTollgate : CachObject {
 	std::string desc;
 	std::int32_t power = 0;         // what a match costs
 	std::int32_t requiredLevel = 0; // team level
-	std::int32_t chapterId = 0;     // of a normal one
+	std::int32_t chapterId = 0;     // for normal ones
 	std::int32_t tollgateLevel = 0;
 	std::int64_t firstWinRewardId = 0; // the Reward for each result
 	std::int64_t winRewardId = 0;
@@ -27,7 +27,7 @@ struct LegendTollgate : CachObject {
 	std::int64_t loseRewardId = 0;
 	std::string teamName; // message key
 	std::int64_t fightCapacity = 0;
-	std::int64_t formationId = 0; // of the opponent, as what follows
+	std::int64_t formationId = 0; // of the opponent, like the icon
 	std::string type;
 	std::string icon;
 	std::string iconBg;
@@ -38,7 +38,7 @@ struct LegendTollgate : CachObject {
 	std::string localizedDesc() const { return localized(desc); }
 	std::string localizedTeamName() const { return localized(teamName); }
 
-	// For the statistics: the tollgate, and a play of it that was bought.
+	// Names for the statistics: of the tollgate, and of an extra play bought for it.
 	std::string getTollgateName4TDGA() const;
 	std::string getTollgateBuyCountName4TDGA() const;
 };

@@ -9,7 +9,7 @@
 
 class LegendTollgateDao : public TableDao<LegendTollgate> {
 public:
-	// Those of a chapter, in their order.
+	// Those of a chapter, in order.
 	std::vector<LegendTollgateView> listAll(std::int64_t chapterId) const;
 	std::optional<LegendTollgate> getById(std::int64_t tollgateId) const;
 	std::optional<LegendTollgate> getExpTollgateByIndex(std::int32_t index) const;

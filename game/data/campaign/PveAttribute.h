@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// The opponent of a match against the computer, as the screen before it names him.
+// The opponent in a match against the computer, as introduced on the screen before it.
 struct PveAttribute {
 	std::string teamName;
 	std::string icon;

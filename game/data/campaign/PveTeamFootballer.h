@@ -8,7 +8,7 @@
 // One footballer of an opponent line-up.
 struct PveTeamFootballer : CachObject {
 	std::int64_t id = 0;
-	std::int64_t tollgateId = 0;       // whose line-up it is, also a floor of the endless challenge
+	std::int64_t tollgateId = 0;       // whose line-up it is: a tollgate or a floor of the endless challenge
 	std::int64_t footballerCardId = 0; // his TollgateFootballerCard
 	std::int32_t position = 0;         // in the line-up, the goalkeeper first
 	std::int64_t agility = 0;

@@ -11,7 +11,7 @@ class UserLegendChapterDao : public TableDao<UserLegendChapter> {
 public:
 	// The furthest one.
 	std::optional<LegendChapterView> getLastUserChapter() const;
-	// The one before it, if there is any: the map shows it until the new one's unlocking was shown.
+	// The one before it, if there is one: the map shows it until it has shown the new one being unlocked.
 	std::optional<LegendChapterView> getOldLastUserChapter() const;
 	std::optional<LegendChapterView> getByChapterId(std::int64_t chapterId) const;
 	std::optional<UserLegendChapter> getUserLegendChapterByUserIdAndCahpterId(std::int64_t chapterId) const;

@@ -13,12 +13,12 @@ public:
 	std::optional<UserLegendTollgate> getByTollgateId(std::int64_t tollgateId) const;
 	std::optional<LegendTollgateView> getTollgateViewById(std::int64_t tollgateId) const;
 
-	// Normal ones: the furthest, and the next after a given one.
+	// Normal ones: the furthest, and the one after a given one.
 	std::optional<LegendTollgateView> getLastLegendTollgate() const;
 	std::optional<UserLegendTollgate> getNextLegendTollgate(std::int64_t legendTolltageId) const;
 
 	std::vector<UserLegendTollgate> listEliteTollgates() const;
-	// The last tollgate of the second chapter is the key to the elite ones.
+	// Winning the last tollgate of the second chapter unlocks the elite ones.
 	bool checkUnlockEliteTollgate() const;
 	// How many elite ones can be played, up to the given one; 0 counts all of them.
 	std::int32_t getLatestEnabledEliteTollgateIndex(std::int64_t tollgateId) const;

@@ -12,7 +12,7 @@ struct Business : CachObject {
 	double commissionBenefitRate = 0;
 	std::int32_t activityCount = 0; // fan activities a day
 	std::string nextActivityDesc;   // message key
-	std::int32_t taskLimit = 0;     // tasks of sponsors a day
+	std::int32_t taskLimit = 0;     // sponsors' tasks a day
 	FIELDS(Business, level, needCoin, commissionBenefitRate, activityCount, nextActivityDesc, taskLimit)
 	ALL_SIGNED()
 };

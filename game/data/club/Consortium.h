@@ -11,7 +11,7 @@ struct Consortium : CachObject {
 	std::string name; // message key
 	std::int32_t unlockBusinessLevel = 0;
 	std::int32_t rewardCount = 0;
-	std::int64_t exchangePropId = 0; // the Prop that he gives for contributions
+	std::int64_t exchangePropId = 0; // the Prop it gives for sponsor credit
 	std::int32_t exchangePrice = 0;
 	FIELDS(Consortium, id, name, unlockBusinessLevel, rewardCount, exchangePropId, exchangePrice)
 	ALL_SIGNED()

@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// Which ConsortiumReward a club with so many sponsors gets today.
+// Which ConsortiumReward a club with `consortiumCount` sponsors gets today.
 struct ConsortiumEverydayReward : CachObject {
 	std::int64_t id = 0;
 	std::int32_t consortiumCount = 0;

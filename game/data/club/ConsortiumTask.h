@@ -45,7 +45,7 @@ struct ConsortiumTask : CachObject {
 	std::int32_t taskQuality = 0;
 	std::int32_t taskTarget = 0;
 	std::int64_t linkId = 0;
-	std::int32_t gongxian = 0; // the contribution that it counts for
+	std::int32_t gongxian = 0; // the sponsor credit it earns
 	FIELDS(ConsortiumTask, id, taskType, taskName, taskDesc, taskQuality, taskTarget, linkId, gongxian)
 	ALL_SIGNED()
 

@@ -13,7 +13,7 @@ struct UserConsortiumTask : CachObject {
 	std::int64_t id = 0;
 	std::int64_t consortiumTaskId = 0;
 	std::int64_t linkId = 0;       // what it is about
-	std::int32_t taskFinished = 0; // how far it is done
+	std::int32_t taskFinished = 0; // progress so far
 	std::int32_t index = 0;        // its place on the board
 	std::string status;            // "REFRESH" (offered), "DOING", "COMPLETED" or "RECEIVED"
 	FIELDS(UserConsortiumTask, id, consortiumTaskId, linkId, taskFinished, index, status)

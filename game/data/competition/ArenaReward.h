@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// How the player finished the last season of the arena, which brings a reward.
+// How the player finished the last arena season, which earns a reward.
 struct ArenaReward : CachObject {
 	std::int64_t id = 0;
 	std::int64_t userId = 0;

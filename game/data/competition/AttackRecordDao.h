@@ -5,11 +5,11 @@
 #include <cstdint>
 #include <vector>
 
-// What both tables of attacks on the player's team are asked for.
+// The queries that both tables of attacks on the player's team share.
 template <class Record>
 class AttackRecordDao : public TableDao<Record> {
 public:
-	// The server repeats records; those that are stored already stay as they are.
+	// The server repeats records; those already stored stay as they are.
 	void receive(Change change, const Record& record) const {
 		if (change != Change::Add) return this->table().apply(change, record);
 		const auto stored = this->getById(record.id);
@@ -30,7 +30,7 @@ public:
 		const auto newest = this->template getCachObject<Record>(select() + " order by id desc limit 1");
 		return newest ? newest->id : 0;
 	}
-	// The player has looked at all records up to that one.
+	// The player has looked at all records up to this one.
 	void updateNewRecordsById(std::int64_t id) const {
 		this->execute("update " + this->table().name() + " set newRecord=0 where id<=?", id);
 	}

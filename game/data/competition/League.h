@@ -18,9 +18,9 @@ struct League : CachObject {
 
 	std::int64_t id = 0;
 	std::string name;
-	std::string phase;           // the present one
+	std::string phase;           // the current one
 	std::int32_t phaseIndex = 0; // the same as a number
-	std::int32_t session = 0;    // counts the seasons
+	std::int32_t session = 0;    // number of the season
 	engine::DateTime qualifierBeginTimeFormate;
 	engine::DateTime qualifierEndTimeFormate;
 	engine::DateTime group32BeginTimeFormate;
@@ -53,6 +53,6 @@ struct League : CachObject {
 	DateTime getCurrentPhaseBeginTime() const;
 	DateTime getCurrentPhaseEndTime() const;
 	bool isGroup32() const { return phase == PHASE_GROUP32; }
-	// Bets are taken for the present phase while nobody plays.
+	// Bets are taken for the current phase while no match is on.
 	bool canBet(const std::string& wanted) const { return wanted == phase && !isFightingTime(); }
 };

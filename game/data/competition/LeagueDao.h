@@ -8,10 +8,10 @@
 
 class LeagueDao : public TableDao<League> {
 public:
-	// The server always sends every season; none at all leaves none.
+	// The server always sends every season, so these replace what is stored; a missing list leaves none.
 	void clearAndInsert(const std::vector<League>& leagues) const;
 	void clearAndInsert(const std::optional<std::vector<League>>& leagues) const;
-	// The newest season that runs, from a day before its first match to a day after its last.
+	// The newest current season; one counts as current from a day before its first match to a day after its last.
 	std::optional<League> getActivateLeague() const;
 };
 ACCESS(LeagueDao, leagueDao)

@@ -8,6 +8,6 @@
 struct PvpYuanfenView {
 	std::int64_t yuanfenStoneId = 0;
 	std::int32_t activeIndex = 0; // its slot
-	bool allOwned = false;        // he has all its footballers
+	bool allOwned = false;        // the opponent has all its footballers
 	FIELDS(PvpYuanfenView, yuanfenStoneId, activeIndex, allOwned)
 };

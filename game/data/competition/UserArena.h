@@ -11,7 +11,7 @@ struct UserArena : CachObject {
 	std::int64_t userId = 0;
 	std::int64_t winCount = 0;
 	std::int64_t lostCount = 0;
-	// The rounds that are won.
+	// The rounds won.
 	bool groupOnePass = false;
 	bool groupTwoPass = false;
 	bool groupThreePass = false;
@@ -21,7 +21,7 @@ struct UserArena : CachObject {
 	std::string createTime;
 	std::string groupMatchIds;
 	std::string groupRefreshTime;
-	std::int32_t challengeTimes = 0; // matches of today
+	std::int32_t challengeTimes = 0; // matches today
 	std::int32_t challengeBuyTimes = 0;
 	FIELDS(UserArena, id, userId, winCount, lostCount, groupOnePass, groupTwoPass, groupThreePass, groupFourPass,
 		groupFivePass, integral, createTime, groupMatchIds, groupRefreshTime, challengeTimes, challengeBuyTimes)

@@ -5,14 +5,13 @@
 #include <cstdint>
 #include <string>
 
-// An arena match in which another team attacked the player's. After a match of the player's own, the server sends one
-// of these about it.
+// An arena match in which another team attacked the player's. The server also sends one after the player's own matches.
 struct UserArenaRecord : AttackRecord {
 	static constexpr const char* TYPE_CHALLENGE = "CHALLENGE";
 
 	std::int64_t id = 0;
-	std::int64_t challengeUserId = 0; // the attacker, as all that is called a challenge
-	std::int64_t opponentUserId = 0;  // the attacked
+	std::int64_t challengeUserId = 0; // the attacker, like everything named "challenge"
+	std::int64_t opponentUserId = 0;  // the defender
 	std::string challengeName;
 	std::int32_t challengeLevel = 0;
 	std::int64_t challengeScore = 0;

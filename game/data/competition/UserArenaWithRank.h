@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// The same with the place in the arena's ranking.
+// A UserArena with the place in the arena's ranking.
 struct UserArenaWithRank : UserArena {
 	std::int64_t ranking = 0;
 	FIELDS_OVER(UserArena, UserArenaWithRank, ranking)

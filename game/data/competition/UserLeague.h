@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// How a team stands in the present phase of the league.
+// How a team stands in the current phase of the league.
 struct UserLeague {
 	std::int64_t id = 0;
 	std::int64_t userId = 0;

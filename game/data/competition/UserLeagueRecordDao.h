@@ -12,7 +12,7 @@ public:
 	// The group-stage match of the two teams in that order.
 	std::optional<UserLeagueRecord> getGroup32Record(std::int64_t leagueId, const std::string& phase,
 		std::int64_t challengeUserId, std::int64_t opponentUserId) const;
-	// The match number index (counted from 0, in id order) of the two teams in that order in a knockout phase.
+	// Match number `index` (from 0, by id) between the two teams, in that order, in a knockout phase.
 	std::optional<UserLeagueRecord> getEliminateRecord(std::int64_t leagueId, const std::string& phase,
 		std::int64_t challengeUserId, std::int64_t opponentUserId, std::int32_t index) const;
 	// The newest match in which the given team played away.

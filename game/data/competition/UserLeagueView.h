@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// The same with the team itself.
+// A UserLeague with the team itself.
 struct UserLeagueView : UserLeague {
 	std::int64_t totalFightCapacity = 0;
 	std::string teamName;
@@ -13,10 +13,10 @@ struct UserLeagueView : UserLeague {
 	std::string iconBg;
 	FIELDS_OVER(UserLeague, UserLeagueView, totalFightCapacity, teamName, icon, iconBg)
 
-	// Between two teams of a pairing: all matches are played, and this one is through.
+	// For the two teams of a pairing: whether all matches are played, and whether this team is through.
 	bool isGroupOver(const UserLeagueView& other) const;
 	bool isWinToUser(const UserLeagueView& other) const;
-	// In a table: by points, then by goals, then by strength.
+	// Whether this team ranks higher in a table: by points, then by goals, then by strength.
 	bool isAbove(const UserLeagueView& other) const;
 
 	std::int32_t goalDifference() const { return goalAll() - homeFumbles - awayFumbles; }

@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// The same with the bets on the team.
+// A UserLeagueView with the bets on the team.
 struct UserLeagueWithOddsView : UserLeagueView {
 	std::int32_t betCount = 0; // of all players
 	float odds = 0;            // what a won bet pays

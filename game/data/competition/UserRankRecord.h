@@ -5,14 +5,13 @@
 #include <cstdint>
 #include <string>
 
-// A ranking match in which another team attacked the player's. After a match of the player's own, the server sends one
-// of these about it.
+// A ranking match in which another team attacked the player's. The server also sends one after their own matches.
 struct UserRankRecord : AttackRecord {
 	static constexpr const char* TYPE_MATCH = "MATCH";
 
 	std::int64_t id = 0;
-	std::int64_t challengeUserId = 0; // the attacker, as all that is called a challenge
-	std::int64_t opponentUserId = 0;  // the attacked
+	std::int64_t challengeUserId = 0; // the attacker, like everything named "challenge"
+	std::int64_t opponentUserId = 0;  // the defender
 	std::string challengeName;
 	std::int32_t challengeLevel = 0;
 	std::int32_t challengeScore = 0;
@@ -23,7 +22,7 @@ struct UserRankRecord : AttackRecord {
 	std::int32_t opponentAfterGrade = 0;
 	bool newRecord = false; // not looked at yet
 	std::string createTimeFormate;
-	std::int64_t challengeBeforeIntegral = 0; // his points
+	std::int64_t challengeBeforeIntegral = 0; // the attacker's points
 	std::int64_t challengeAfterIntegral = 0;
 	std::string type;
 	std::string status;

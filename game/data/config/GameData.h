@@ -7,23 +7,23 @@
 // The numbers that the whole game is tuned with; there is one row. An "ActiveLevel" is the team level from which a
 // feature can be used.
 struct GameData : CachObject {
-	std::int32_t pveEliteFreeDayTimes = 0; // plays a day of one tollgate of that kind, before any is bought
+	std::int32_t pveEliteFreeDayTimes = 0; // free plays a day of each tollgate of that kind
 	std::int32_t pveGoldFreeDayTimes = 0;
 	std::int32_t pveExpFreeDayTimes = 0;
 	std::int32_t omnipotentSpallSynthetizeExp = 0; // fragment points that make one common fragment
-	std::int32_t rankingPvpPower = 0;              // what a match costs, as the next
+	std::int32_t rankingPvpPower = 0;              // what a match costs, like the next
 	std::int32_t arenaPvpPower = 0;
-	std::int32_t arenaChallengeTimes = 0;       // unused, as angerFightIncrease and angerIrritateIncrease
+	std::int32_t arenaChallengeTimes = 0;       // unused
 	std::int32_t arenaRefreshGroupGold = 0;     // for another group of opponents
 	std::int32_t endlessMaxAngerPoint = 0;      // full anger
 	std::int32_t endlessSweepCashPerMinute = 0; // to finish a sweep at once
 	std::int32_t angerFightIncrease = 0;
 	std::int32_t angerIrritateIncrease = 0;
 	std::int32_t maxBusinessLevel = 0;
-	std::int32_t endlessAngerAbilityIncreasePercent = 0; // how much stronger opponents get that were irritated
-	std::int32_t pveExpUnlockLevel = 0;                  // team levels, too
+	std::int32_t endlessAngerAbilityIncreasePercent = 0; // how much stronger irritated opponents get
+	std::int32_t pveExpUnlockLevel = 0;                  // team level, like the next
 	std::int32_t pveGoldUnlockLevel = 0;
-	std::int32_t mailShowCount = 0; // most mails in the list
+	std::int32_t mailShowCount = 0; // most mails shown in the list
 	std::int32_t freeTrainCountEveryday = 0;
 	std::int32_t recruitActiveLevel = 0;
 	std::int32_t formationActiveLevel = 0;
@@ -47,11 +47,11 @@ struct GameData : CachObject {
 	std::int32_t awakeParamN = 0;                 // divisor of what an awakening gives
 	std::int32_t maxExtraPackageSizeBuyTimes = 0; // most extensions of the footballer bag
 	std::int32_t replenishSignPrice = 0;          // cash for signing in on a missed day
-	std::int32_t recruitFirstOrangeTimes = 0;     // single senior recruits until the first certain orange footballer
-	std::int32_t recruitMaxQualityTimes = 0;      // and from one to the next
+	std::int32_t recruitFirstOrangeTimes = 0;     // single senior recruits until the first guaranteed orange footballer
+	std::int32_t recruitMaxQualityTimes = 0;      // and then from one to the next
 	std::int32_t maxDevilTrainCount = 0;          // a day
-	std::int32_t freeTiwuCount = 0;               // meditations a day, before any is bought
-	std::int32_t selectForeignAidLevel = 0;       // team level that brings the footballers on loan
+	std::int32_t freeTiwuCount = 0;               // free meditations a day
+	std::int32_t selectForeignAidLevel = 0;       // team level that unlocks footballers on loan
 	std::int32_t yuanfenActiveLevel = 0;
 	std::int32_t trainResetCash = 0;
 	std::int32_t chapterReward1Score = 0; // points of a chapter that open its boxes

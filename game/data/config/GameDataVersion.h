@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// Which state of the server's tables this database holds. Another number on the server means: load them again.
+// The versions of the server's tables that this database holds. Tables with another version on the server are reloaded.
 struct GameDataVersion : CachObject {
 	std::int64_t dataVersion = 0; // of the configuration
 	std::int64_t rewardVersion = 0;

@@ -7,10 +7,10 @@
 #include <string_view>
 #include <vector>
 
-// What every access object reads with. All work on the thread's current database.
+// The queries that every access object builds on. All work on the thread's current database.
 class BaseDao {
 public:
-	// The rows as records, if the checksum of every one of them is right; otherwise none at all.
+	// The rows as records, or none at all if any of them has a wrong checksum.
 	template <class Record, class... Arguments>
 	static std::vector<Record> queryCachObject(std::string_view sql, const Arguments&... arguments) {
 		std::vector<Record> rows = queryCachObjectWithoutValidate<Record>(sql, arguments...);
@@ -38,7 +38,7 @@ public:
 			if (!validateCachObject(row)) return false;
 		return true;
 	}
-	// Tests one row; a wrong checksum is logged.
+	// Checks one row; a wrong checksum is logged.
 	static bool validateCachObject(const CachObject& row);
 
 protected:

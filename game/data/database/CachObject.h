@@ -30,9 +30,9 @@ public:
 
 	std::string checkSum;
 
-	// False where rows of this record are taken as they are.
+	// False if rows of this record carry no checksum.
 	virtual bool check() const { return true; }
-	// What the checksum covers, in this order; SIGNED gives it.
+	// What the checksum covers, in this order; defined by SIGNED.
 	virtual std::vector<SignedValue> signedValues() const = 0;
 
 	// Its type and what identifies it, for the log.
@@ -51,7 +51,7 @@ public:
 		return field;
 	}
 
-	// The player's text for a key of the message table, the key itself where it has none.
+	// The text for a key of the message table, or the key itself if there is none.
 	static std::string localized(const std::string& key);
 };
 

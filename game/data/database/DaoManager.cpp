@@ -27,7 +27,7 @@ namespace {
 
 std::unique_ptr<Database> gameDatabase;
 
-// What only this device knows, taken over from one database to the next.
+// What only this device knows, carried over from one database to the next.
 class DeviceRows {
 public:
 	void read() {
@@ -76,7 +76,7 @@ std::int64_t numberOf(const std::string& script) {
 									 : 0;
 }
 
-// Not where the settings have another key by now, or a row was changed outside the game.
+// False if the key in the settings has changed, or a row was changed outside the game.
 bool canReadPlayer() {
 	return std::ranges::all_of(
 		Table::all(), [](const Table* table) { return table->group() != TableGroup::User || table->isReadable(); });
@@ -91,7 +91,7 @@ void setLock(bool locked) {
 		DaoManager::dbLockDao->update(lock);
 }
 
-// A script that was cut short on its way, or written for another version of the game, must not replace the tables.
+// A script that was cut short in transit, or written for another version of the game, must not replace the tables.
 void checkCompleteness() {
 	for (const Table* table : Table::ofGame()) {
 		const std::vector<std::string> columns = Database::current().columns(table->name());
@@ -228,7 +228,7 @@ bool DaoManager::beginTransaction() {
 		return true;
 	} catch (const engine::FullDisk&) {
 		database.rollback();
-		throw; // no later try would do better, and the player has to know
+		throw; // trying again won't help, and the player has to know
 	} catch (const DatabaseError&) {
 		database.rollback();
 		return false;

@@ -11,11 +11,11 @@
 namespace DaoManager {
 
 std::string dbFile();
-// Opens the database and makes sure that everything the game relies on is in it: other tables than those that came
-// with the game last time are taken over, and what can't be read any more is dropped. False where the player's data
-// was among that; the next login loads it again. `takeOver` is called before, while the player's former data is there.
+// Opens the database and makes sure that it holds everything the game relies on: the tables that come with the game are
+// imported if they have changed, and data that can no longer be read is dropped. Returns false if that was the player's
+// data, which the next login loads again. `takeOver` is called first, while the old data is still there.
 bool initDao(const std::function<void()>& takeOver = {});
-// Makes all tables anew from a script and keeps what only this device knows. If anything is wrong with the script,
+// Recreates all tables from a script and keeps what only this device knows. If anything is wrong with the script,
 // everything stays as it was and the error reaches the caller.
 void importGameData(const std::string& data);
 bool isTableExists(const std::string& tableName);
@@ -27,9 +27,8 @@ void clearActivityData();
 void clearNewsData();
 void clearUserData();
 
-// A change that the server sent is applied over several frames in one transaction, which everything else that
-// happens meanwhile takes part in. A row that is written inside it tells that it is open, so that a second one waits;
-// whatever ends the transaction ends the lock.
+// A change from the server is applied over several frames in one transaction, which also takes in everything else that
+// is written meanwhile. A lock row written inside it makes a second change wait until the transaction has ended.
 bool beginTransaction(); // false while another is open
 void commit();
 void lockDb();

@@ -2,8 +2,8 @@
 
 #include "engine/storage/Database.h"
 
-// Stores all that the work writes, or nothing if it fails. While a change from the server is being stored, the work
-// becomes a part of that.
+// Stores everything that `work` writes, or nothing if it fails. While a change from the server is being stored, it
+// becomes part of that transaction.
 template <class Work>
 void inOneStep(Work&& work) {
 	engine::Database& database = engine::Database::current();

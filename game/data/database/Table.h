@@ -20,10 +20,10 @@ enum class TableGroup : std::uint8_t {
 	Activity,
 	News,
 	User,
-	Host, // which alone has it: the game's own database doesn't
+	Host, // only in the host's database, not in the game's
 };
 
-// What a change that the server sends does with a row.
+// What a change from the server does to a row.
 enum class Change : std::uint8_t { Add, Update, Remove };
 
 // The operation of an access object that takes a row from the server.
@@ -39,20 +39,20 @@ public:
 	std::function<void(Change, const CachObject&)> work;
 };
 
-// What a record's fields don't tell about its table. Columns are named in texts: "count, status".
+// What a record's fields don't say about its table. Columns are listed as text: "count, status".
 struct TableTraits {
 	TableGroup group = TableGroup::GameData;
-	std::string_view key;             // the column that tells rows apart; without one no single row can be meant
-	bool hasOneRow = false;           // which an update or removal means, without a key
+	std::string_view key;             // the column that identifies a row; without one, single rows can't be changed
+	bool hasOneRow = false;           // so that updates and removals need no key
 	std::string_view updates;         // the only columns that an update writes
-	std::string_view keeps;           // or else those that it leaves as they are
-	std::vector<std::string> indexes; // what queries look rows up by; "unique key" for one that holds no value twice
-	std::vector<Change> changes;      // those that the server tells of; rows that change otherwise come with a load
-	Receiver receive;                 // takes what the server sends, where that is more than to apply it
+	std::string_view keeps;           // or else the ones that it leaves alone
+	std::vector<std::string> indexes; // what queries look rows up by; "unique key" for a unique index
+	std::vector<Change> changes;      // those that the server reports; other changes come with a load
+	Receiver receive;                 // takes what the server sends, if simply applying it isn't enough
 };
 
 // A table of the local database, described by its record. Every table registers itself from the file of its access
-// object, so that what concerns all of them (making them, filling them from files, tests) can walk over the list.
+// object, so that whatever concerns all of them (creating them, filling them from files, tests) can walk the list.
 class Table {
 public:
 	struct Column : engine::Column {
@@ -76,28 +76,28 @@ public:
 
 	static std::vector<const Table*> all();          // by name
 	static std::vector<const Table*> ofGame();       // without those that only the host has
-	static const Table* find(std::string_view name); // null where there is none
+	static const Table* find(std::string_view name); // null if there is none
 
 	const std::string& name() const { return tableName; }
 	TableGroup group() const { return tableGroup; }
-	bool isTold(Change change) const;                                   // whether the server's changes tell of that
+	bool isTold(Change change) const;                                   // whether the server reports such changes
 	const std::vector<Column>& columns() const { return tableColumns; } // the checksum is not among them
 	const Column* column(std::string_view name) const;
 	const Column* keyColumn() const { return key; }
 	bool isSameRow(const CachObject& a, const CachObject& b) const; // whether both have the same key
-	std::string keyCondition() const;                               // " where id=?"; throws where there is no key
-	// The statements that make the table and its indexes, each ended by ";".
+	std::string keyCondition() const;                               // " where id=?"; throws if there is no key
+	// The statements that create the table and its indexes, each ended by ";".
 	std::string createScript() const;
 
 	std::unique_ptr<CachObject> make() const { return makeRecord(); }
-	// A record of this table that is only known by its description.
+	// The row behind a record that is only known by its description.
 	const CachObject& rowOf(const void* record) const { return toRow(const_cast<void*>(record)); }
-	// Reads a text into a member: a number, "true" or "false", a date. False where the text is no such thing.
+	// Reads a text into a member: a number, "true" or "false", a date. False if the text doesn't fit the column.
 	bool set(CachObject& row, const Column& column, const std::string& text) const;
 	// The statement that stores the row, ended by ";". Its checksum comes with `sign`.
 	std::string insertScript(const CachObject& row) const;
 
-	// Work on the thread's current database.
+	// These work on the thread's current database.
 	std::vector<std::unique_ptr<CachObject>> rows() const { return select("select * from " + tableName, {}); }
 	void insert(const CachObject& row) const;
 	void update(const CachObject& row) const;
@@ -106,7 +106,7 @@ public:
 	void clear() const;
 	void apply(Change change, const CachObject& row) const;
 	void receive(Change change, const CachObject& row) const; // what the server sends: see TableTraits::receive
-	// Gives every row a checksum that is right here: each installation has a key of its own.
+	// Gives every row the checksum that is valid here: each installation has a key of its own.
 	void sign() const;
 	bool isReadable() const; // no checksum is wrong
 
@@ -116,12 +116,12 @@ private:
 		CachObject& (*toRow)(void*));
 	std::vector<std::unique_ptr<CachObject>> select(
 		const std::string& sql, const std::vector<engine::Value>& arguments) const;
-	// What an update or removal means: " where id=?", or the only row; throws where that can't be told.
+	// Picks the row to update or remove: " where id=?", or nothing for the only row; throws if the table has no key.
 	std::string rowCondition() const;
 	void* member(const Column& column, const CachObject& row) const;
 	engine::Value value(const Column& column, const CachObject& row) const;
 	std::vector<engine::Value> keyValue(const CachObject& row) const;
-	// The checksum of what stands once the update has written its columns.
+	// The checksum of the row as it will be once the update has written its columns.
 	std::string checkSumAfterUpdate(const CachObject& row) const;
 
 	const engine::RecordType& type;

@@ -5,8 +5,8 @@
 #include <optional>
 #include <vector>
 
-// The access object of one table: stores its rows, each with a fresh checksum. What the table's own access object adds
-// are the questions that the game asks of it.
+// The access object of one table: stores its rows, each with a fresh checksum. The table's own access object adds the
+// queries that the game needs.
 template <class Record>
 class TableDao : public BaseDao {
 public:
@@ -15,7 +15,7 @@ public:
 	void update(const Record& row) const { table().update(row); }
 	void remove(std::int64_t key) const { table().remove(key); }
 	void remove(const Record& row) const { table().remove(row); }
-	// As the server sends them.
+	// Takes rows as the server sends them.
 	void insert(const std::vector<Record>& rows) const {
 		for (const Record& row : rows) table().receive(Change::Add, row);
 	}

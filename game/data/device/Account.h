@@ -8,9 +8,9 @@
 // The account of this device. Identifier, name and password are kept encrypted.
 struct Account : CachObject {
 	std::string vendorId; // of the device
-	std::string username; // for the game's own login, as the password
+	std::string username; // for the game's own login, like the password
 	std::string password;
-	std::string userId;       // of the player, as the login told it
+	std::string userId;       // of the player, from the last login
 	std::string userPlatform; // how the player logs in: "VH" with the game's own account
 	std::string uid;          // of the user on that platform
 	FIELDS_APART(Account)
@@ -22,11 +22,11 @@ struct Account : CachObject {
 	std::string decryptedUsername() const { return decrypted(username); }
 	std::string decryptedPassword() const { return decrypted(password); }
 
-	// An empty argument leaves what there is.
+	// An empty argument keeps the current value.
 	void change(const std::string& newUsername, const std::string& newPassword);
 	void change(const std::string& newUsername, const std::string& newPassword, const std::string& newUserPlatform);
 
-	bool isReadable() const; // false where the settings have another key by now
+	bool isReadable() const; // false if the key in the settings has changed
 
 	bool isUserVH() const { return ChannelUtil::isUserVH(userPlatform); }
 	bool isUserZN() const { return ChannelUtil::isUserZN(userPlatform); }

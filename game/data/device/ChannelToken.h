@@ -5,12 +5,12 @@
 
 #include <string>
 
-// What proves to the game host that the channel's SDK on this device has signed that user in.
+// Proves to the game host that the channel's SDK on this device has signed that user in.
 inline std::string channelToken(const std::string& uid) {
 	return engine::toHex(engine::hmacSha1(engine::Settings::secret("channelKey", 32), uid));
 }
 
-// A user of the partner platform, with the proof that its SDK has signed him in.
+// A user of the partner platform, with the proof that its SDK has signed them in.
 inline std::string partnerUser(const std::string& uid) {
 	return uid + "-" + channelToken("partner " + uid);
 }

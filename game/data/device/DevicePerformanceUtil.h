@@ -4,13 +4,13 @@
 
 enum class DevicePerformanceLevel : std::uint8_t { Low, Mid, High };
 
-// How finely a phone's renderer draws the game. The painter of this build has nothing to save on and reads none of it.
+// How finely a phone's renderer draws the game. This build's renderer has nothing to scale down and ignores it.
 struct QualitySettings {
 	enum class Shadows : std::uint8_t { None, HardOnly, All };
 
 	int pixelLightCount = 2;
 	int droppedTextureLevels = 0;
-	int antiAliasing = 0; // samples a pixel
+	int antiAliasing = 0; // samples per pixel
 	bool softParticles = false;
 	bool reflectionProbes = false;
 	bool billboardsFaceCamera = false;
@@ -20,7 +20,7 @@ struct QualitySettings {
 	static QualitySettings current;
 };
 
-// Picks the drawing quality from what a phone has, once at launch. Nothing asks for it in this build.
+// Picks the drawing quality for a phone's hardware, once at launch. Unused in this build.
 class DevicePerformanceUtil {
 public:
 	struct Hardware {

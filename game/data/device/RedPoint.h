@@ -2,7 +2,7 @@
 
 #include "engine/reflect/Fields.h"
 
-// What the badges of the home screen are about.
+// What the badges of the home screen show.
 struct RedPoint {
 	bool task = false;    // an achievement is completed and not collected
 	bool friend_ = false; // something new about friends

@@ -4,7 +4,7 @@
 
 namespace {
 
-// Whether the best in `reserve` beats the worst in use. Where nothing is in use there is nothing to beat.
+// Whether the best in `reserve` beats the worst in use. If nothing is in use, there is nothing to beat.
 std::string isBetter(const std::string& reserve, const std::string& used, const std::string& name) {
 	return "(select best not null and best > worst from (" + reserve + "), (" + used + ")) as " + name;
 }

@@ -6,7 +6,7 @@
 struct VHSetting : CachObject {
 	bool musicEffect = false; // sound effects
 	bool music = false;
-	bool msgNotify = false; // notes that the phone shows while the game is closed
+	bool msgNotify = false; // notifications that the phone shows while the game is closed
 	FIELDS(VHSetting, musicEffect, music, msgNotify)
 	UNSIGNED()
 

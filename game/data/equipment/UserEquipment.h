@@ -21,7 +21,7 @@ struct UserEquipment : CachObject {
 	std::string status; // "NORMAL" in the bag, "WIELD" worn
 	std::int32_t maxLevel = 0;
 	std::int32_t currentLevel = 0;
-	std::int64_t physicalPower = 0; // what it adds to its wearer, as the five below
+	std::int64_t physicalPower = 0; // what it adds to its wearer, like the five below
 	std::int64_t strength = 0;
 	std::int64_t defense = 0;
 	std::int64_t agility = 0;

@@ -12,7 +12,7 @@ class UserEquipmentDao : public TableDao<UserEquipment> {
 public:
 	std::optional<UserEquipment> getById(std::int64_t id) const;
 
-	// The bag: uniforms, shoes, accessories, of each the best first.
+	// The bag: uniforms, shoes, then accessories, the best of each first.
 	std::vector<UserEquipment> listNormalUserEquipments() const;
 	std::vector<UserEquipment> listNormalUserEquipmentsByType(const std::string& equipType) const;
 	// The piece of the best quality.

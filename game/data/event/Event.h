@@ -5,9 +5,9 @@
 #include <cstdint>
 #include <string>
 
-// Something that happens to the player while he plays.
+// Something that can happen to the player during the game.
 struct Event : CachObject {
-	// Each kind but footballers has a table of its own for the details.
+	// Every kind except FOOTBALLER has its own table of details.
 	static constexpr const char* TYPE_CHAT = "CHAT";
 	static constexpr const char* TYPE_BUY = "BUY";
 	static constexpr const char* TYPE_EXCHANGE = "EXCHANGE";
@@ -19,7 +19,7 @@ struct Event : CachObject {
 	std::string name; // message key
 	std::string type;
 	std::int64_t rewardId = 0;
-	std::int32_t target = 0; // how often it takes
+	std::int32_t target = 0; // how often it has to be done
 	FIELDS(Event, id, name, type, rewardId, target)
 	ALL_SIGNED()
 

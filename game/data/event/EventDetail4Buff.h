@@ -12,7 +12,7 @@ struct EventDetail4Buff : CachObject {
 	std::string type;  // of the UserBuff
 	std::string title; // message keys
 	std::string tip;
-	std::int32_t effectMin = 0; // it is somewhere between them
+	std::int32_t effectMin = 0; // the range it is drawn from
 	std::int32_t effectMax = 0;
 	FIELDS(EventDetail4Buff, id, eventId, type, title, tip, effectMin, effectMax)
 	SIGNED(id, eventId, tip, type, effectMin, effectMax)

@@ -9,7 +9,7 @@
 struct EventDetail4Buy : CachObject {
 	std::int64_t id = 0;
 	std::int64_t eventId = 0;
-	std::int64_t linkId = 0; // as the type, a RewardType, asks for
+	std::int64_t linkId = 0; // what the type, a RewardType, refers to
 	std::string type;
 	std::int32_t amount = 0;
 	std::int32_t oldPrice = 0;

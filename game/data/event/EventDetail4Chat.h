@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// A line of a talk with a footballer.
+// A line of a conversation with a footballer.
 struct EventDetail4Chat : CachObject {
 	std::int64_t id = 0;
 	std::string eventId;           // a number

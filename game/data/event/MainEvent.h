@@ -4,7 +4,7 @@
 
 #include <string>
 
-// What announces an event of a kind.
+// The announcement for one kind of event.
 struct MainEvent : CachObject {
 	std::string type;
 	std::string tip; // message key

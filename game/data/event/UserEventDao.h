@@ -7,7 +7,7 @@
 
 class UserEventDao : public TableDao<UserEvent> {
 public:
-	// Those under way: first the ones whose reward waits, the newest before the others.
+	// Those under way: ones with a reward waiting come first, newer ones before older.
 	std::vector<UserEvent> listAll() const;
 	bool checkHasEventRedPoint() const;
 };

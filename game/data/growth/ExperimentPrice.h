@@ -19,8 +19,8 @@ struct ExperimentPrice : CachObject {
 	std::int32_t redUpPerRate = 0;
 	std::int32_t purpleUpPerRate = 0;
 	std::int32_t orangeUpPerRate = 0;
-	std::int32_t currentRateAddition = 0; // that it succeeds, without any footballer
-	std::int32_t upRateAddition = 0;      // and that the result is of a better quality
+	std::int32_t currentRateAddition = 0; // chance of success before any footballer is added
+	std::int32_t upRateAddition = 0;      // and of a better quality
 	FIELDS(ExperimentPrice, id, redPrice, purplePrice, orangePrice, redCurrentPerRate, purpleCurrentPerRate,
 		orangeCurrentPerRate, redUpPerRate, purpleUpPerRate, orangeUpPerRate, currentRateAddition, upRateAddition)
 	ALL_SIGNED()

@@ -10,7 +10,7 @@ struct RollCost : CachObject {
 	std::int64_t id = 0;
 	std::string cardQuality;
 	std::int32_t willCost = 0;
-	// As a fraction of the limit; 0 for a level that there isn't.
+	// As a fraction of the limit; 0 if there is no such level.
 	float conditionLv1 = 0;
 	float conditionLv2 = 0;
 	float conditionLv3 = 0;

@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// The name for an attribute that re-rolls have brought far.
+// The title of an attribute that re-rolls have raised far enough.
 struct RollLevel : CachObject {
 	std::int64_t id = 0;
 	std::string name;       // message key

@@ -12,7 +12,7 @@
 class RollLevelDao : public TableDao<RollLevel> {
 public:
 	std::optional<RollLevel> getByAbilityAndLevel(const std::string& ability, std::int32_t level) const;
-	// None where the condition switches the level off.
+	// None if the condition switches the level off.
 	std::optional<RollLevelWithCondition> getRollLevelWithCondition(
 		const std::string& ability, std::int32_t level, float condition) const;
 	// The levels that an attribute of such a card can reach.

@@ -9,7 +9,7 @@
 struct TrainEvent : CachObject {
 	std::int64_t id = 0;
 	std::string abilityType; // "PHYSICALPOWER", "STRENGTH", "DEFENSE", "TECHNIQUE", "AGILITY" or "FIGHTING"
-	std::int32_t begin = 0;  // unused, as the next
+	std::int32_t begin = 0;  // unused, like the next
 	std::int32_t end = 0;
 	std::int32_t addPoint = 0; // what the attribute gains
 	std::string des1;          // unused

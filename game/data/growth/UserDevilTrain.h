@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-// An owned footballer's way through devil training: a course of gates, then a meditation (tiwu) that takes its time and
+// An owned footballer's way through devil training: a course of gates, then a meditation (tiwu) that takes a while and
 // ends with a reward.
 struct UserDevilTrain : CachObject {
 	static constexpr const char* STA_TRAINING = "TRAINING";

@@ -3,9 +3,9 @@
 #include "game/data/player/User.h"
 #include "game/data/player/VipConfig.h"
 
-// Who plays, for those who can do with an empty record before the first login.
+// The current player's record; an empty one before the first login.
 User currentPlayer();
-// What his VIP level allows.
+// What the player's VIP level allows.
 VipConfig currentAllowances();
 // How far the team has come towards its next level, from 0 to 1.
 float levelProgress(const User& user);

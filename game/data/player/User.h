@@ -7,7 +7,7 @@
 #include <string>
 #include <vector>
 
-// The player's own record, which every change from the server brings anew.
+// The player's own record, which comes with every change from the server.
 struct User : CachObject {
 	std::int64_t id = 0;
 	std::int64_t gameCoin = 0;
@@ -27,28 +27,28 @@ struct User : CachObject {
 	std::int64_t pvePower = 0; // spent on campaign matches
 	std::int64_t pvpPower = 0; // spent on matches against other teams
 	std::string teamName;
-	std::string icon;                          // team icon
-	std::string iconBg;                        // background of the team icon
+	std::string icon;
+	std::string iconBg;
 	std::int32_t formationId = 0;              // the formation in use
-	std::int32_t packageSize = 0;              // size of the footballer bag
+	std::int32_t packageSize = 0;              // of the footballer bag
 	std::int32_t extraPackageSizeBuyTimes = 0; // bag enlargements bought
-	bool canPrimaryRecruit = false;            // a free primary recruitment is available
-	bool canMiddleRecruit = false;             // a free middle recruitment is available
-	bool canSeniorRecruit = false;             // a free senior recruitment is available
-	std::int64_t increasePvePowerTime = 0;     // seconds until the next point
+	bool canPrimaryRecruit = false;            // a free recruit is available, like the next two
+	bool canMiddleRecruit = false;
+	bool canSeniorRecruit = false;
+	std::int64_t increasePvePowerTime = 0; // seconds until the next point
 	std::int64_t increasePvpPowerTime = 0;
 	std::int64_t nextPrimarySecond = 0; // seconds until the next free one
 	std::int64_t nextMiddleSecond = 0;
 	std::int64_t nextSeniorSecond = 0;
-	std::int32_t todayTrainedCount = 0;  // trainings done today
-	std::int32_t todayBuyTrainCount = 0; // trainings bought today
-	std::int32_t totalFightCapacity = 0; // team fight capacity
-	std::int64_t honorPoint = 0;         // honour points
+	std::int32_t todayTrainedCount = 0;
+	std::int32_t todayBuyTrainCount = 0;
+	std::int32_t totalFightCapacity = 0;
+	std::int64_t honorPoint = 0;
 	std::int32_t businessLevel = 0;
-	std::int32_t fanActivityCountToday = 0; // fan activities done today
+	std::int32_t fanActivityCountToday = 0;
 	std::int32_t fanLevel = 0;
-	std::int64_t fanExp = 0;                 // fan experience
-	bool hasReceiveConsortiumReward = false; // the consortium reward was collected
+	std::int64_t fanExp = 0;
+	bool hasReceiveConsortiumReward = false; // today's money from the sponsors was collected
 	std::int64_t rechargeCount = 0;          // cash bought with money
 	std::int32_t vipLevel = 0;
 	std::int32_t synthetizeValue = 0;
@@ -58,15 +58,15 @@ struct User : CachObject {
 	std::string loginRewardReceive;          // "1_1_0_0_0_0_0": a "0" for each day not collected
 	std::string platform;
 	bool signedToday = false;
-	std::int32_t todayConsortiumTaskBuyTimes = 0; // consortium tasks bought today
-	std::int32_t todayRefreshQiutanTimes = 0;     // scout refreshes today
-	std::int32_t singleSeniorRecruitTimes = 0;    // single senior recruitments done
-	std::int32_t todayDevilTrainCount = 0;        // devil trainings today
+	std::int32_t todayConsortiumTaskBuyTimes = 0;
+	std::int32_t todayRefreshQiutanTimes = 0; // scout refreshes today
+	std::int32_t singleSeniorRecruitTimes = 0;
+	std::int32_t todayDevilTrainCount = 0;
 	std::int32_t todayTiwuCount = 0;
-	std::int32_t todayDevilTrainContinueCount = 0; // devil training continuations today
+	std::int32_t todayDevilTrainContinueCount = 0; // second chances in devil training today
 	std::int32_t todayBuyTiwuCount = 0;
 	bool buyedFund = false; // the growth fund was bought
-	bool piantou = false;   // the opening sequence was seen
+	bool piantou = false;   // the opening story was seen
 	std::vector<Activity> activities;
 	FIELDS_APART(User)
 	UNSTORED(gameDataVersion, rewardVersion, activityVersion, newsVersion)
@@ -79,7 +79,7 @@ struct User : CachObject {
 		todayConsortiumTaskBuyTimes, todayRefreshQiutanTimes, singleSeniorRecruitTimes, todayDevilTrainCount,
 		todayTiwuCount, todayDevilTrainContinueCount, todayBuyTiwuCount, buyedFund)
 
-	static constexpr std::int64_t MAX_PVE_POWER = 120; // where the powers stop to grow by themselves
+	static constexpr std::int64_t MAX_PVE_POWER = 120; // where the powers stop growing by themselves
 	static constexpr std::int64_t MAX_PVP_POWER = 120;
 	static constexpr char LOGIN_REWARD_RECEIVE_SEPERATOR = '_';
 	static constexpr const char* LOGIN_REWARD_UNRECEIVED_STRING = "0";
@@ -95,7 +95,7 @@ struct User : CachObject {
 	double estimateFullPvPPowerMills() const;
 
 	bool isRecharged() const { return rechargeCount > 0; }
-	// Some of the first seven days' rewards are still to be had.
+	// Some of the first seven days' rewards are still uncollected.
 	bool isShowSevenDayLoginReward() const;
 	// One of them can be collected now.
 	bool isSomeLoginDaysRewardsFinishedButUnreceived() const;

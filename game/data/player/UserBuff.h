@@ -30,7 +30,7 @@ struct UserBuff : CachObject {
 	std::int64_t id = 0;
 	std::string type;
 	std::string source;
-	std::int64_t userFootballerId = 0; // whom it helps; 0: the whole team
+	std::int64_t userFootballerId = 0; // whom it helps; 0 for the whole team
 	double effect = 0;
 	std::int32_t buffCount = 0; // uses granted, -1 without limit
 	std::int32_t useCount = 0;  // uses spent, -1 without limit

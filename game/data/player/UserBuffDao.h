@@ -11,9 +11,9 @@
 class UserBuffDao : public TableDao<UserBuff> {
 public:
 	std::optional<UserBuff> getByTypeAndLinkId(const std::string& type, std::int64_t linkId) const;
-	// Those that count now.
+	// Those in effect now.
 	std::vector<UserBuff> listActiveBuff() const;
-	// Of those that events gave one for each type, with nothing but the type.
+	// One for each type granted by an event, with only its type filled in.
 	std::vector<UserBuff> listActiveEventBuff() const;
 };
 ACCESS(UserBuffDao, userBuffDao)

@@ -5,7 +5,7 @@
 
 class UserDao : public TableDao<User> {
 public:
-	// None before the first login, and where the record was changed outside the game.
+	// None before the first login, or if the record was changed outside the game.
 	std::optional<User> currentUser() const;
 	// Notes that the opening sequence was seen.
 	void updatePiantou(const User& user) const;

@@ -11,8 +11,8 @@ struct UserTutorial : CachObject {
 
 	std::int64_t id = 0;
 	std::int64_t userId = 0;
-	std::int32_t tutorialType = 0; // which one; those in order run from the lowest up
-	std::int32_t mainType = 0;     // 0 in order, 1 during a match, 2 whenever its occasion comes
+	std::int32_t tutorialType = 0; // which one; ordered ones run from the lowest up
+	std::int32_t mainType = 0;     // 0 in order, 1 during a match, 2 whenever the occasion arises
 	bool finished = false;
 	FIELDS(UserTutorial, id, userId, tutorialType, mainType, finished)
 	ALL_SIGNED()

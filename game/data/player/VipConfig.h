@@ -10,7 +10,7 @@ struct VipConfig : CachObject {
 	static constexpr std::int32_t DEFAULT_PROP_TYPE_COUNT = -1; // props that no level limits
 
 	std::int32_t level = 0;
-	std::int32_t needCash = 0;    // bought with money in all
+	std::int32_t needCash = 0;    // total cash to buy with money
 	std::string desc;             // message key
 	std::int32_t pvePowerBuy = 0; // power props of the two kinds
 	std::int32_t pvpPowerBuy = 0;
@@ -41,12 +41,12 @@ struct VipConfig : CachObject {
 	std::int32_t devilTrainContiuneTimes = 0; // second chances in devil training
 	std::int32_t consortiumTaskBuyTimes = 0;
 	std::int32_t buyTrainerTimes = 0; // footballers to buy in the cash shop
-	std::int32_t refreshQiutan = 0;   // new lists of scouts
+	std::int32_t refreshQiutan = 0;   // new stocks of the scouts' shop
 	bool canDevilTrainFilter = false;
 	bool canBuySweep = false; // tickets to finish a tollgate without a match
 	bool openAllFormation = false;
 	std::int32_t endlessChallengeTimes = 0; // rounds of the endless challenge
-	std::int32_t endlessCashSweepLevel = 0; // most floors swept at once, for cash or for coins
+	std::int32_t endlessCashSweepLevel = 0; // highest floor that can be swept, for cash or for coins
 	std::int32_t endlessCoinSweepLevel = 0;
 	std::int32_t endlessSkipTimes = 0; // floors skipped
 	// What opens at some level.

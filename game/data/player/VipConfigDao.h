@@ -9,10 +9,10 @@
 class VipConfigDao : public TableDao<VipConfig> {
 public:
 	std::optional<VipConfig> getByLevel(std::int32_t level) const;
-	// The level after that one; at the highest that one itself.
+	// The level after that one; the same one if it is the highest.
 	std::optional<VipConfig> nextLevel(std::int32_t currentLevel) const;
 
-	// The lowest level that has something.
+	// Each of these finds the lowest level with some privilege.
 	std::optional<VipConfig> getBySignDay(std::int32_t signDays) const; // that day of sign-ins pays double
 	std::optional<VipConfig> limitByCanBuySweep() const { return lowestWith("canBuySweep"); }
 	std::optional<VipConfig> limitByOpenAllFormations() const { return lowestWith("openAllFormation"); }

@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// Some hours of a day in which the team can be healed once.
+// A span of hours in which the team can be healed once.
 struct ZhiliaoDetailRecord {
 	std::int32_t startHour = 0;
 	std::int32_t endHour = 0;

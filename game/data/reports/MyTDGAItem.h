@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// The names under which spendings are reported, and the keys under which the device remembers a player's choices.
+// The names under which spending is reported, and the keys under which the device remembers a player's choices.
 class MyTDGAItem {
 public:
 	using Text = engine::InterfaceText;
@@ -102,12 +102,12 @@ public:
 	static constexpr const char* NEWS_POP_PRE = "vhNewsPop_";
 	static constexpr const char* COSE_START_ID_PRE = "vhCoseStartId_";
 
-	// For the present player
+	// For the current player
 	static std::string getSweepOldEndlessIndexSettingKey();
 	static std::string getEndlessTimesSentSettingKey();
 	static std::string getEndlessTimesSentDateSettingKey();
 	static std::string getLeagueReportName();
-	// For the present player on the chosen server
+	// For the current player on the chosen server
 	static std::string getTuoguanSettingKey();
 	static std::string getActivitySettingKey();
 	static std::string getNewsPopSettingKey();

@@ -2,7 +2,7 @@
 
 #include "game/data/reward/RewardDetail.h"
 
-// An item of a mail that brings a gift. These are kept apart from the packages of the game.
+// An item of a gift that came by mail, kept apart from the game's own reward packages.
 struct CodeRewardDetail : RewardDetail {
 	FIELDS_OVER(RewardDetail, CodeRewardDetail)
 };

@@ -11,7 +11,7 @@ class CodeRewardDetailDao : public TableDao<CodeRewardDetail> {
 public:
 	std::optional<RewardDetail> loadById(std::int64_t id) const;
 	std::vector<RewardDetail> listByRewardId(std::int64_t rewardId) const;
-	// What is stored already stays as it is.
+	// Items already stored stay as they are.
 	void insertIfNecessary(const std::vector<RewardDetail>& details) const;
 };
 ACCESS(CodeRewardDetailDao, codeRewardDetailDao)

@@ -8,7 +8,7 @@
 // A reward package. Its items are the RewardDetail rows that name it.
 struct Reward : CachObject {
 	std::int32_t id = 0;
-	std::string name; // as it is shown
+	std::string name; // as shown
 	FIELDS(Reward, id, name)
 	ALL_SIGNED()
 };

@@ -10,7 +10,7 @@
 class RewardDao : public TableDao<Reward> {
 public:
 	std::optional<Reward> getById(std::int64_t id) const;
-	// Replaces those that are there already.
+	// Replaces those already there.
 	void insertForce(const std::vector<Reward>& rewards) const;
 };
 ACCESS(RewardDao, rewardDao)

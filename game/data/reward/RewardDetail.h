@@ -9,7 +9,7 @@
 // One item of a reward package.
 struct RewardDetail : CachObject {
 	std::int64_t id = 0;
-	std::string itemName;      // as it is shown
+	std::string itemName;      // as shown
 	std::int64_t rewardId = 0; // the package
 	std::int64_t linkId = 0;   // which card, prop and so on
 	std::int32_t percent = 0;  // the chance to get it; 0 and 100 are certain

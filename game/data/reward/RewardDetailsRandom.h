@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// Tells of a reward item with random fragments of which quality they are.
+// The quality of the fragments in a reward item that brings random ones.
 struct RewardDetailsRandom : CachObject {
 	std::int64_t id = 0;
 	std::int64_t rewardDetailsId = 0; // the RewardDetail

@@ -5,7 +5,7 @@
 #include <algorithm>
 #include <vector>
 
-// Puts a thing to others that the player gets at the same time. What is the same is added up.
+// Adds a reward to others that the player gets at the same time, summing up the amounts of equal things.
 inline void addReward(std::vector<RewardDetail>& all, const RewardDetail& reward) {
 	const auto same = std::ranges::find_if(
 		all, [&](const RewardDetail& known) { return known.type == reward.type && known.linkId == reward.linkId; });

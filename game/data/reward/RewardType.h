@@ -13,9 +13,9 @@ struct RewardType {
 	static constexpr const char* HONOR_POINT = "HONOR_POINT";
 	static constexpr const char* EXP = "EXP"; // experience of the team
 	static constexpr const char* SOUL = "SOUL";
-	static constexpr const char* GONGXIAN = "GONGXIAN";     // contribution to the club
+	static constexpr const char* GONGXIAN = "GONGXIAN";     // sponsor credit
 	static constexpr const char* SELF_SPALL = "SELF_SPALL"; // fragments of the footballer in training
-	// Fragments of any footballer of his position; a RewardDetailsRandom tells the quality.
+	// Fragments of any footballer in the same position; a RewardDetailsRandom gives the quality.
 	static constexpr const char* POSITION_QUALITY_RANDOM_SPALL = "POSITION_QUALITY_RANDOM_SPALL";
 	static constexpr const char* YUANFEN = "YUANFEN"; // a bond stone of that quality: 1 orange, 2 purple, 3 red
 	static constexpr const char* YUANFEN_STONE = "YUANFEN_STONE"; // that YuanfenStone

@@ -24,7 +24,7 @@ struct Ability {
 	std::int32_t UserRoll::*rolled;
 	std::int32_t UserRollRecord::*rollChange;
 	std::int32_t RollLimit::*rollLimit;
-	std::int64_t (UserFootballer::*awakening)(std::int64_t) const; // what the next one adds
+	std::int64_t (UserFootballer::*awakening)(std::int64_t) const; // what the next awakening adds
 };
 
 inline constexpr std::array<Ability, 6> ABILITIES{{

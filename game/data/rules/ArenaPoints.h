@@ -7,7 +7,7 @@
 struct ArenaPoints {
 	static constexpr std::int64_t WIN_UP = 30, WIN_DOWN = 20, WIN_MIN_INTEGRAL = 10;
 	static constexpr std::int64_t LOSE_UP = -30, LOST_DOWN = -20, LOSE_MAX_INTEGRAL = -10;
-	static constexpr std::int64_t WIN_LOSE_SCORE_INTERVAL = 2; // places a point
+	static constexpr std::int64_t WIN_LOSE_SCORE_INTERVAL = 2; // places per point
 
 	static std::int64_t ofWin(std::int64_t myPlace, std::int64_t opponentPlace) {
 		if (myPlace >= opponentPlace) return WIN_UP;
@@ -17,7 +17,7 @@ struct ArenaPoints {
 		if (myPlace < opponentPlace) return LOSE_UP;
 		return std::min(LOST_DOWN + (myPlace - opponentPlace) / WIN_LOSE_SCORE_INTERVAL, LOSE_MAX_INTEGRAL);
 	}
-	// Nobody loses points that he doesn't have.
+	// Nobody loses points that they don't have.
 	static std::int64_t ofLoss(std::int64_t myPlace, std::int64_t opponentPlace, std::int64_t points) {
 		return std::max(ofLoss(myPlace, opponentPlace), -points);
 	}

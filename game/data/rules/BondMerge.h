@@ -9,14 +9,14 @@
 #include <optional>
 #include <vector>
 
-// What merging bond stones costs, and the chance of each result in percent. The best result is drawn for first, each
-// lesser one only where those above it failed; no chance is better than certain.
+// What merging bond stones costs, and the chance of each result in percent. The best result is tried first, each lesser
+// one only if those above it failed; no chance exceeds 100.
 struct BondMerge {
 	std::int32_t orange = 0, purple = 0, red = 0;
 	std::int64_t needCoin = 0;
 
 	std::int32_t failure() const { return 100 - orange - purple - red; }
-	// The quality of the new stone for a draw from 1 to 100; none where the merge fails.
+	// The quality of the new stone for a draw from 1 to 100; none if the merge fails.
 	std::optional<std::int32_t> resultOf(std::int64_t draw) const {
 		if (draw <= orange) return YuanfenStone::QUALITY_ORANGE;
 		if (draw <= orange + purple) return YuanfenStone::QUALITY_PURPLE;

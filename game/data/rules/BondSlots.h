@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-// A team has so many places for bond stones, counted from 1. No two of them hold stones of one kind.
+// A team has this many slots for bond stones, counted from 1. No two of them hold stones of the same kind.
 constexpr std::int32_t bondSlots = 4;
 
 constexpr bool isBondSlot(std::int64_t index) {

@@ -10,7 +10,7 @@ struct ChapterBox {
 	static constexpr int COUNT = 3;
 
 	std::int64_t rewardId = 0;
-	std::int32_t stars = 0; // that it takes
+	std::int32_t stars = 0; // needed to fill it
 	bool full = false;
 	bool received = false;
 

@@ -7,17 +7,16 @@
 
 #include <cstdint>
 
-// What the club's business pays: its screens foretell it, the host settles it.
+// What the club's business pays: its screens preview it, the host settles it.
 
-// So many times an amount, without its fraction. A factor such as 1.15 is a hair less as a binary number, which must not
-// cost a coin.
+// An amount times a factor, rounded down. A factor such as 1.15 is a hair less in binary, which must not cost a coin.
 inline std::int64_t timesAmount(double factor, std::int64_t amount) {
 	return std::int64_t(factor * double(amount) + 1e-6);
 }
 
 // An auction of some level, held by a player with these allowances.
 struct AuctionTerms {
-	double addition; // times what the things are worth
+	double addition; // factor on what the goods are worth
 	std::int32_t waitSeconds;
 
 	AuctionTerms(const Auction& auction, const VipConfig& vip)

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Somewhere in the text; what stands around it doesn't matter.
+// Anywhere in the text; what surrounds it doesn't matter.
 bool holdsAddress(const std::string& text) {
 	static const regex_t pattern = [] {
 		regex_t compiled;

@@ -5,8 +5,8 @@
 
 constexpr std::size_t longestPassword = 16; // in characters
 
-// What the game's own accounts take. Each check answers the key of the text that tells the first thing that is wrong, or
-// nothing.
+// What the game's own accounts accept. Each check returns the key of the message about the first thing that is wrong,
+// or an empty text.
 
 std::string wrongAccount(const std::string& address, const std::string& password, const std::string& confirmation);
 std::string wrongPasswordChange(const std::string& address, const std::string& oldPassword,

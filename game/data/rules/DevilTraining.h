@@ -8,7 +8,7 @@
 #include <algorithm>
 #include <cstdint>
 
-// Devil training: at each gate the footballer chooses one of some circles, and two of them lead on.
+// Devil training: at each gate the footballer chooses one of several circles, two of which lead on.
 struct DevilTraining {
 	static constexpr std::int32_t goodCircles = 2;
 

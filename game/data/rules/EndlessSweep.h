@@ -6,11 +6,11 @@
 #include <cstdint>
 #include <string>
 
-// What a sweep of the endless challenge does: it passes every floor from the player's own up to the highest that he may
-// sweep for that currency, and takes a minute for each.
+// A sweep of the endless challenge: it passes every floor from the player's current one up to the highest that may be
+// swept for that currency, and takes a minute for each.
 struct EndlessSweep {
 	std::int32_t highest; // floor
-	std::int32_t floors;  // 0 where there is nothing to sweep
+	std::int32_t floors;  // 0 if there is nothing to sweep
 
 	EndlessSweep(const UserEndless& endless, const VipConfig& vip, const std::string& type)
 		: highest(
@@ -19,6 +19,6 @@ struct EndlessSweep {
 
 	// Otherwise it is done at once, before the day ends.
 	bool endsToday(std::int64_t secondsLeft) const { return floors < minutes(secondsLeft); }
-	// Whole minutes, begun ones included: each costs cash where a sweep is ended early.
+	// Rounded up: each minute costs cash when a sweep is ended early.
 	static std::int64_t minutes(std::int64_t seconds) { return (seconds + 59) / 60; }
 };

@@ -4,13 +4,13 @@
 
 #include <vector>
 
-// What a piece of equipment is at a higher level. Its price in a sale stays.
+// Raises a piece of equipment to a higher level. Its sale price stays the same.
 inline void raise(UserEquipment& piece, const EquipmentLevelAttribute& reached) {
 	piece.currentLevel = std::int32_t(reached.level);
 	for (const Ability& ability : ABILITIES) piece.*ability.equipment = reached.*ability.equipmentLevel;
 }
 
-// Brings his abilities in line with the pieces that he wears.
+// Brings the footballer's abilities in line with the pieces he wears.
 inline void dress(UserFootballer& footballer, const std::vector<UserEquipment>& worn) {
 	for (const Ability& ability : ABILITIES) {
 		std::int64_t adds = 0;

@@ -5,11 +5,11 @@
 #include <algorithm>
 #include <cstdint>
 
-// What an experiment of the laboratory can bring with so many footballers of one quality. The chances are percentages.
+// The odds of a laboratory experiment with a number of footballers of the same quality, in percent.
 struct ExperimentOdds {
 	static constexpr std::int32_t MIN_FOOTBALLERS = 2;
 	static constexpr std::int32_t MAX_FOOTBALLERS = 4;
-	static constexpr int RED = 3; // the lowest quality that is taken
+	static constexpr int RED = 3; // the lowest quality accepted
 	static constexpr int ORANGE = 5;
 
 	ExperimentOdds(const ExperimentPrice& experiment, int qualityLevel, std::int32_t footballers)

@@ -25,7 +25,7 @@ inline std::int64_t fightCapacity(const FightCapacityPositionRate& rate, const A
 		rate.physicalPowerRate * abilities.physicalPower);
 }
 
-// Of somebody who plays there; 0 where the tables don't know the position.
+// For a player in that position; 0 if the tables don't know it.
 std::int64_t fightCapacity(const std::string& position, const Abilities& abilities);
 
 // What one footballer adds to the team's total: a goalkeeper counts with the factor of his card's quality.

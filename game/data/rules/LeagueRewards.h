@@ -6,8 +6,8 @@
 #include <cstdint>
 #include <vector>
 
-// What the places of a league season bring, the champion's first: the last rows hold a winner's and a loser's reward, the
-// others one for everybody who got that far. `rows` come from the last phase to the first.
+// The rewards for the places of a league season, the champion's first. The last two phases have one for the winner and
+// one for the loser, the others one for everybody who got that far. `rows` go from the last phase to the first.
 inline std::vector<std::int64_t> leagueRewards(const std::vector<LeaguePhaseReward>& rows) {
 	constexpr std::size_t pairs = 2;
 	std::vector<std::int64_t> rewards;

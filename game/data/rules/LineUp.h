@@ -8,8 +8,8 @@
 
 struct User;
 
-// The lines of a formation, the goalkeeper's first, by its name: "4-4-2" is defenders, midfielders, forwards. A name that
-// the game doesn't know stands for that one.
+// The lines of a formation, the goalkeeper's first, from its name: "4-4-2" is defenders, midfielders, forwards. An
+// unknown name counts as "4-4-2".
 struct FormationLine {
 	const char* position;
 	int players;
@@ -19,5 +19,5 @@ std::array<FormationLine, 4> linesOf(const std::string& formation);
 // Some VIP levels open every formation at once, as soon as the team has reached the level of the second one.
 bool areAllFormationsOpen(const User& user);
 
-// The best eleven for a formation in line-up order, each card once. Empty where there are too few for a line.
+// The best eleven for a formation in line-up order, each card once. Empty if there are too few for a line.
 std::vector<UserFootballer> bestLineUp(const std::string& formation);

@@ -6,7 +6,7 @@
 #include <cstdint>
 #include <string>
 
-// Where the player keeps what can be swapped for something else; null for what is no currency.
+// The player's balance of a currency; null if `type` is none.
 inline std::int64_t User::*purseOf(const std::string& type) {
 	constexpr struct {
 		const char* type;
@@ -16,7 +16,7 @@ inline std::int64_t User::*purseOf(const std::string& type) {
 		{RewardType::COIN, &User::gameCoin},
 		{RewardType::SOUL, &User::soul},
 		{RewardType::GONGXIAN, &User::gongxian},
-		{"CONSORTIUM_EXCHANGE", &User::gongxian}, // another word for it
+		{"CONSORTIUM_EXCHANGE", &User::gongxian}, // another name for it
 		{RewardType::POPU, &User::popu},
 		{RewardType::HONOR_POINT, &User::honorPoint},
 		{RewardType::SPIRIT, &User::spirit},

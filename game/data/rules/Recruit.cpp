@@ -22,7 +22,7 @@ const Chance* draw(const RecruitOdds& odds) {
 	for (const Chance& chance : chances) {
 		const double percent = odds.*chance.percent;
 		if (percent <= 0) continue;
-		drawn = &chance; // the last one takes what rounding leaves over
+		drawn = &chance; // the last one takes whatever rounding leaves over
 		if ((rest -= percent) < 0) break;
 	}
 	return drawn;

@@ -9,7 +9,7 @@
 #include <vector>
 
 // How many single senior recruits are left until the next one that is sure to be orange. `done` counts those the player
-// has made. None where the tables don't say how often that is.
+// has made. None if the tables don't say how often that is.
 inline std::optional<std::int32_t> recruitsToNextOrange(std::int32_t done, const GameData& data) {
 	const std::int32_t first = data.recruitFirstOrangeTimes, period = data.recruitMaxQualityTimes;
 	if (done < first) return first - done;
@@ -17,8 +17,8 @@ inline std::optional<std::int32_t> recruitsToNextOrange(std::int32_t done, const
 	return period - (done - first) % period;
 }
 
-// The game offers a free recruit as soon as less than so many seconds are left, and the host gives it by then.
+// The game offers a free recruit once less than this many seconds are left, and the host already grants it then.
 constexpr int freeRecruitEarly = 1;
 
-// Draws the qualities of one footballer, or of several at once, with what the odds promise to ten.
+// Draws the qualities of `count` footballers; ten at once include the quality that the odds guarantee.
 std::vector<std::string> drawQualities(const RecruitOdds& odds, int count);

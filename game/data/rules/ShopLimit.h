@@ -11,15 +11,15 @@
 
 constexpr std::int64_t mostAtOnce = 999; // of anything, in one purchase
 
-// How many of an article a VIP level may buy in a day; DEFAULT_PROP_TYPE_COUNT where it doesn't say. `prop` is the one
-// that the article sells, if it sells one.
+// How many of an article a VIP level may buy in a day; DEFAULT_PROP_TYPE_COUNT if it doesn't say. `prop` is the one
+// that the article sells, if any.
 inline std::int32_t shopCountOfVip(const CashShopItem& item, const std::optional<Prop>& prop, const VipConfig& vip) {
 	if (item.isFootballer()) return vip.buyTrainerTimes;
 	if (!prop || (prop->isSweepTicket() && !vip.canBuySweep)) return 0;
 	return vip.getPropBuyCountByType(prop->type);
 }
 
-// How many more of it the player may buy now; none for any number.
+// How many more of it the player may buy now; none if there is no limit.
 inline std::optional<std::int32_t> leftInShop(
 	const CashShopItem& item, const std::optional<Prop>& prop, const VipConfig& vip, const UserCashShopItem& bought) {
 	if (item.isVipLimitType()) {

@@ -9,7 +9,7 @@ struct SkillUpgrade {
 	std::int32_t books = 0; // skill books
 };
 
-// From one level to another. None where the skill has no such levels.
+// From one level to another. None if the skill has no such levels.
 std::optional<SkillUpgrade> skillUpgrade(std::int64_t skillId, std::int64_t from, std::int64_t to);
 
 // The highest level of skills that a team of that level allows.

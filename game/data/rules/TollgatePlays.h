@@ -10,7 +10,7 @@
 // How often a tollgate can be played today. Those of the chapters have no limit.
 struct TollgatePlays {
 	bool limited = false;
-	std::int32_t total = 0; // today's, with those that were bought
+	std::int32_t total = 0; // today's, including those bought
 	std::int32_t remaining = 0;
 	std::int32_t purchasable = 0;
 

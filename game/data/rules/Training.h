@@ -6,7 +6,7 @@
 #include <cstdint>
 #include <optional>
 
-// How many points a footballer can be trained by in all, and how many of them are left.
+// How many points a footballer can gain from training in all, and how many of them are left.
 inline std::int32_t trainingPotential(const UserFootballer& footballer, const FootballerCard& card) {
 	return card.trainPoint + footballer.additionalTrainPoint;
 }

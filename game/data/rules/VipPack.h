@@ -6,7 +6,7 @@
 #include <optional>
 #include <vector>
 
-// What an activity that runs now takes off the VIP packs; those that the player has bought come last.
+// The VIP packs that are cheaper while an activity runs; those that the player has bought come last.
 std::vector<ActivityDetails4VipDiscount> vipDiscounts();
 
 // The lower price of that level's pack, if it has one.

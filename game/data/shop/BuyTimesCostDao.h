@@ -9,7 +9,7 @@
 
 class BuyTimesCostDao : public TableDao<BuyTimesCost> {
 public:
-	// The step that holds for that purchase of the day, counted from 1.
+	// The step that applies to that purchase of the day, counted from 1.
 	std::optional<BuyTimesCost> getRecordByTypeAndTime(const std::string& type, std::int32_t time) const;
 };
 ACCESS(BuyTimesCostDao, buyTimesCostDao)

@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// The growth fund: bought once, it pays at milestones of the team.
+// The growth fund: bought once, it pays out at milestones of the team.
 struct GrowthFund : CachObject {
 	std::int64_t id = 0;
 	std::int64_t totalCount = 0; // how often all players together have bought it

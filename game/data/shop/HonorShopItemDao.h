@@ -8,7 +8,7 @@
 
 class HonorShopItemDao : public TableDao<HonorShopItem> {
 public:
-	// "PROP", "FOOTBALLER" or one of the types of pieces.
+	// "PROP", "FOOTBALLER" or one of the fragment types.
 	std::vector<HonorShopItem> listRecordsByType(const std::string& type) const;
 	std::vector<HonorShopItem> listRecordsByType(const std::string& type1, const std::string& type2) const;
 };

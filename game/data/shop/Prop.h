@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// A kind of thing that is used up: tickets, gift boxes, skill books.
+// A kind of consumable: tickets, gift boxes, skill books.
 struct Prop : CachObject {
 	static constexpr const char* AWAKE = "AWAKE";         // for awakenings
 	static constexpr const char* HUIFU_PVE = "HUIFU_PVE"; // power for the campaign
@@ -21,7 +21,7 @@ struct Prop : CachObject {
 	static constexpr std::int64_t PVP_PROP_ID = 919;
 	static constexpr std::int64_t SKILL_BOOK_ID = 922;
 	static constexpr std::int64_t SWEEP_PROP_ID = 924;
-	static constexpr std::int64_t YUANFEN_RED = 930; // stand for bond stones of a quality
+	static constexpr std::int64_t YUANFEN_RED = 930; // these stand for the bond stones of a quality
 	static constexpr std::int64_t YUANFEN_PURPLE = 931;
 	static constexpr std::int64_t YUANFEN_ORANGE = 932;
 
@@ -33,7 +33,7 @@ struct Prop : CachObject {
 	std::int64_t rewardId = 0; // what it gives
 	std::string type;
 	bool canUse = false;
-	std::int32_t useLevel = 0; // team level that it asks for
+	std::int32_t useLevel = 0; // team level required
 	std::int64_t iconId = 0;   // of its picture
 	FIELDS_APART(Prop)
 	ALL_SIGNED()

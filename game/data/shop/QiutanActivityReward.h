@@ -6,7 +6,7 @@
 #include <cstdint>
 #include <optional>
 
-// A good in the scouts' shop.
+// An article in the scouts' shop.
 struct QiutanActivityReward : CachObject {
 	std::int64_t id = 0;
 	std::int64_t qiutanActivityId = 0; // which stock of the shop

@@ -5,8 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// How good the footballers are that one way to recruit finds: the chance of each quality in percent. The game server
-// draws by it.
+// The odds of one way to recruit: the chance of each quality in percent. The game server draws by them.
 struct RecruitOdds : CachObject {
 	std::int64_t id = 0;
 	std::string marketType; // of the CardsMarket
@@ -16,7 +15,7 @@ struct RecruitOdds : CachObject {
 	double red = 0;
 	double purple = 0;
 	double orange = 0;
-	std::string sureOfTen; // ten at once hold one of this quality or a better one; empty where they needn't
+	std::string sureOfTen; // ten at once include one of at least this quality; empty for no guarantee
 	FIELDS(RecruitOdds, id, marketType, white, green, blue, red, purple, orange, sureOfTen)
 	ALL_SIGNED()
 };

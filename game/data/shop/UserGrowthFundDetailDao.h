@@ -10,9 +10,9 @@
 class UserGrowthFundDetailDao : public TableDao<UserGrowthFundDetail> {
 public:
 	std::optional<UserGrowthFundDetail> getById(std::int64_t id) const;
-	// What isn't collected comes first.
+	// Uncollected ones first.
 	std::vector<UserGrowthFundDetail> listAll() const;
-	// The cash of the steps that are collected, or of the others.
+	// The total cash of the collected steps, or of the others.
 	std::int32_t totalCash(bool received) const;
 };
 ACCESS(UserGrowthFundDetailDao, userGrowthFundDetailDao)

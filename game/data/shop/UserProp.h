@@ -12,7 +12,7 @@ struct UserProp : CachObject {
 	std::int64_t userId = 0;
 	std::int64_t propId = 0;
 	std::int32_t count = 0;
-	std::string name; // message key, as the next
+	std::string name; // message key, like the next
 	std::string des;
 	std::int64_t sellPrice = 0;
 	bool showInPropList = false;

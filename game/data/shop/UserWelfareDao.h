@@ -10,7 +10,7 @@
 class UserWelfareDao : public TableDao<UserWelfare> {
 public:
 	std::optional<UserWelfare> getById(std::int64_t id) const;
-	// What isn't collected comes first.
+	// Uncollected ones first.
 	std::vector<UserWelfare> listAll() const;
 };
 ACCESS(UserWelfareDao, userWelfareDao)

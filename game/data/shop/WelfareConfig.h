@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// A reward for everybody once the growth fund has been bought so often.
+// A reward for everybody once the growth fund has been bought `buyCount` times.
 struct WelfareConfig : CachObject {
 	std::int64_t id = 0;
 	std::int32_t buyCount = 0;

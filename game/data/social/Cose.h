@@ -8,7 +8,7 @@
 
 // A line of the chat.
 struct Cose {
-	static constexpr std::size_t MAX_LENGTH = 30; // of what it says, in characters
+	static constexpr std::size_t MAX_LENGTH = 30; // of `content`, in characters
 
 	std::int64_t id = 0;
 	std::int64_t userId = 0; // who wrote it

@@ -7,7 +7,7 @@
 #include <string>
 #include <vector>
 
-// A mail to the player, perhaps with something in it.
+// A mail to the player, perhaps with a reward in it.
 struct UserMail : CachObject {
 	static constexpr const char* NORMAL = "NORMAL";
 	static constexpr const char* READED = "READED";
@@ -32,5 +32,5 @@ struct UserMail : CachObject {
 	bool isRewardMail() const { return rewardId != 0; }
 	bool isReaded() const { return status == READED; }
 	bool isReceived() const { return status == RECEIVED; }
-	bool isMailNotReceive() const { return isRewardMail() && status == NORMAL; } // something waits in it
+	bool isMailNotReceive() const { return isRewardMail() && status == NORMAL; } // its reward is waiting
 };

@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// The mark of a news item that the player has opened.
+// Marks a news item that the player has opened.
 struct UserNews : CachObject {
 	std::int64_t newsId = 0;
 	FIELDS(UserNews, newsId)

@@ -7,7 +7,7 @@
 #include <optional>
 #include <string>
 
-// A footballer as every player can get him. Levels, training and equipment belong to the copies that players own.
+// A footballer as any player can get him. Levels, training and equipment belong to the copies that players own.
 struct FootballerCard : CachObject {
 	static constexpr const char* QUALITY_WHITE = "WHITE"; // the lowest
 	static constexpr const char* QUALITY_GREEN = "GREEN";

@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// A skill that footballers play with in a match.
+// A skill that footballers use in a match.
 struct FootballerSkill : CachObject {
 	std::int64_t id = 0;
 	std::string name; // message key

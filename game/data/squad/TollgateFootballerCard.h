@@ -20,7 +20,7 @@ struct TollgateFootballerCard : CachObject {
 	std::string foot;
 	std::string sleeve;
 	std::int64_t skillOneId = 0;
-	std::int64_t skillOneLevel = 0; // at which he plays it
+	std::int64_t skillOneLevel = 0; // the level at which he plays it
 	std::int64_t skillTwoId = 0;
 	std::int64_t skillTwoLevel = 0;
 	std::int64_t figureFootballerCardId = 0; // the FootballerCard whose picture stands for him

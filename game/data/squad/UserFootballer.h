@@ -11,7 +11,7 @@ struct UserFootballer : CachObject {
 	std::int64_t id = 0; // of this copy, given by the server
 	std::int64_t userId = 0;
 	std::int64_t footballerCardId = 0; // its FootballerCard
-	std::int64_t maxLevel = 0;         // its present cap
+	std::int64_t maxLevel = 0;         // its current cap
 	std::int64_t level = 0;
 	std::int64_t levelExp = 0;    // experience within the current level
 	std::int64_t totalExp = 0;    // experience gained in all
@@ -30,8 +30,8 @@ struct UserFootballer : CachObject {
 	std::int64_t equipUniformId = 0;    // the worn UserEquipment, 0 for none
 	std::int64_t equipShoeId = 0;
 	std::int64_t equipAccessoryId = 0;
-	std::int64_t skillOneLevel = 0;        // level of the card's first skill
-	std::int64_t skillTwoLevel = 0;        // level of the card's second skill
+	std::int64_t skillOneLevel = 0;
+	std::int64_t skillTwoLevel = 0;
 	std::int32_t additionalTrainPoint = 0; // training potential added to the card's own
 	bool foreignAid = false;               // on loan: never sold, traded or trained
 	std::int64_t equipAgility = 0;         // what the worn equipment adds
@@ -47,7 +47,7 @@ struct UserFootballer : CachObject {
 		skillTwoLevel, additionalTrainPoint, foreignAid, equipAgility, equipStrength, equipTechnique, equipDefense,
 		equipFighting, equipPhysicalPower)
 
-	// The card, attached by those who need it. What follows asks for it.
+	// The card, attached where it is needed. Most of what follows relies on it.
 	std::optional<FootballerCard> footballerCard;
 
 	bool isMaxLevel() const { return maxLevel == level; }

@@ -22,7 +22,7 @@ std::string withCards(const std::string& condition, const std::string& order = D
 		condition + " order by " + order + ", ufb.level desc, ufb.footballerCardId asc";
 }
 
-// Good players without a run of devil training, given-up ones apart.
+// Good players without a run of devil training, not counting one that was given up.
 const std::string FOR_DEVIL_TRAINING =
 	"fbc.qualityType in ('ORANGE', 'PURPLE', 'RED') "
 	"and ufb.id not in (select udt.userFootballerId from UserDevilTrain udt where udt.status!='GIVE_UP')";
@@ -38,7 +38,7 @@ const std::string DISPENSABLE =
 	ACTIVE_BONDS +
 	" t3 on t2.footballerCardId=t3.yuanfenFootballerId) t left join FootballerCard fc on t.footballerCardId=fc.id";
 
-// Line-up and reserves, to be chosen by their cards.
+// Line-up and reserves, joined with their cards to filter by.
 const std::string ONLINE = "select t.* from (select * from UserFootballer where status in ('NORMAL', 'ACTIVATE')) t "
 						   "left join FootballerCard fc on t.footballerCardId=fc.id";
 const std::string ONLINE_ORDER = " order by " + statusOrder("t.status") + ", " + qualityOrder("fc.qualityType") +

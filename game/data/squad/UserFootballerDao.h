@@ -30,7 +30,7 @@ public:
 	std::vector<UserFootballer4Formation> queryTeamFootballers4Formation() const;
 	std::vector<UserFootballer> listByTeamIndex(std::int32_t teamIndex) const;
 	std::optional<UserFootballer> getBestActiveFootballer() const;
-	// Change where he plays, in the record and in the table. What else is stored of him stays.
+	// Change where a footballer plays, in the record and in the table. Whatever else is stored about him stays.
 	void putInTeam(UserFootballer& footballer, std::int32_t teamIndex) const;
 	void putOnBench(UserFootballer& footballer) const;
 
@@ -62,14 +62,14 @@ public:
 	std::vector<UserFootballerWithCard> queryCanRollFootballers(std::int64_t userId) const;
 	// What may be fed to a footballer.
 	std::vector<UserFootballer4Update> queryUserFootballersForEaten(std::int64_t exceptId) const;
-	// What the laboratory takes: of at least that quality, and once some are chosen of exactly theirs.
+	// What the laboratory accepts: at least that quality or, once some are chosen, exactly theirs.
 	std::vector<UserFootballerWithCard> queryLabFootballers(
 		int qualityLevel, const std::vector<std::int64_t>& exceptIds) const;
 	std::vector<UserFootballerWithCard> queryUserFootballers4DevilTrain(const std::string& position) const;
 	std::vector<UserFootballer4Sell> listCanSell() const;
 	std::vector<UserFootballer4Trade> listCanTrade() const;
 	std::vector<UserFootballer4Update> listAllForeignAids() const;
-	// Any one of them.
+	// A random one of them.
 	std::optional<UserFootballerWithCard> selectOneForeignAidUserFootballerByPosition(
 		const std::string& position) const;
 

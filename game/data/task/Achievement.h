@@ -15,12 +15,12 @@ struct Achievement : CachObject {
 	std::string name;                 // message keys
 	std::string desc;
 	std::int32_t orderIndex = 0;        // its place in the group
-	std::int64_t achievementTarget = 0; // the count that it takes
+	std::int64_t achievementTarget = 0; // the count it takes
 	std::int64_t rewardId = 0;
 	FIELDS_APART(Achievement)
 	ALL_SIGNED()
 
-	std::vector<RewardDetail> rewardDetails; // where the server sent them along
+	std::vector<RewardDetail> rewardDetails; // if the server sent them along
 
 	std::string localizedName() const { return localized(name); }
 	std::string localizedDesc() const { return localized(desc); }

@@ -11,7 +11,7 @@ struct DailyTask : CachObject {
 	std::int32_t taskType = 0;
 	std::string name; // message keys
 	std::string des;
-	std::int32_t achieveTarget = 0; // how often it takes
+	std::int32_t achieveTarget = 0; // how often it has to be done
 	std::string viewName;           // the screen where it can be done
 	FIELDS(DailyTask, id, taskType, name, des, achieveTarget, viewName)
 	ALL_SIGNED()

@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// A reward for having signed in so often.
+// A reward for having signed in `target` times.
 struct SignReward : CachObject {
 	std::int64_t id = 0;
 	std::int32_t target = 0;

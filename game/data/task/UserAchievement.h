@@ -7,7 +7,7 @@
 #include <optional>
 #include <string>
 
-// How far the player is with an achievement.
+// The player's progress in an achievement.
 struct UserAchievement : CachObject {
 	std::int64_t id = 0;
 	std::int64_t achievementId = 0;

@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// A box for signing in on so many days of a month.
+// A box for signing in on a number of days in a month.
 struct UserMonthSignReward : CachObject {
 	std::int64_t id = 0;
 	std::int32_t target = 0; // days

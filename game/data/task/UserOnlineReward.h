@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// A present for staying in the game so long.
+// A present for staying in the game for a while.
 struct UserOnlineReward : CachObject {
 	std::int64_t id = 0;
 	std::int64_t targetIndex = 0; // its place among them

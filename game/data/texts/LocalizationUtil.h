@@ -7,7 +7,7 @@
 // Texts that belong to the game's tables, found by the message keys that the rows hold, and a few fixed ones.
 class LocalizationUtil {
 public:
-	// The key itself where the message table has no such row.
+	// The key itself if the message table has no such row.
 	static std::string getStringFromDB(const std::string& key);
 
 	static constexpr engine::InterfaceText PVE_POWER{"common.pve.power"};

@@ -19,7 +19,7 @@ public:
 	static double getBetweenSeconds(DateTime date1, DateTime date2) { return date1 - date2; }
 	static DateTime dayStart(DateTime date) { return date.date(); }
 	static bool isToday(DateTime date); // by the game's time
-	// A game day of its own lasts from 04:00 to 04:00.
+	// These count days from 04:00 to 04:00.
 	static DateTime getEndDayTimeAt4(DateTime date);
 	static bool isSameDayAt4(DateTime date1, DateTime date2);
 

@@ -42,13 +42,13 @@ CountdownResult GameTime::countDown() {
 	return result;
 }
 
-// Adds at most one point, however long the time was, and starts the timer again later by what it overshot.
+// Adds at most one point, however much time has passed, and restarts the timer with the overshoot added to it.
 bool GameTime::powerIsDue(double& time, double elapsed, double period, void (User::*increase)()) {
 	time -= elapsed;
 	if (time >= 0) return false;
 	time = period - time;
 	user = DaoManager::userDao->currentUser();
-	if (!user) return false; // the player's rows are being loaded anew
+	if (!user) return false; // the player's rows are being reloaded
 	(*user.*increase)();
 	DaoManager::userDao->update(*user);
 	return true;

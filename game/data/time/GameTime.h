@@ -14,9 +14,9 @@ struct CountdownResult {
 	double seniorSecond = 0;
 };
 
-// The game's present time, which follows the game server and not the device, and the five timers that run on it: the two
-// powers and the three free recruits. The server's answers set the timers; in between they count down here, also while
-// the game is in the background.
+// The game's current time, which follows the game server rather than the device, and the five timers that run on it:
+// the two powers and the three free recruits. The server's answers set the timers; in between they count down here,
+// even while the game is in the background.
 class GameTime {
 public:
 	static constexpr double TIME_PVE_POWER = 300;

@@ -14,12 +14,12 @@ public:
 	void excute() override;
 
 private:
-	static constexpr float DIST_JIANSU = 5; // so near the target it begins to roll out
+	static constexpr float DIST_JIANSU = 5; // this near its target it begins to slow down
 
 	float speed = 0;
 };
 
-// It rolls out.
+// The ball slows down until it rests.
 class JiansuState : public PooledState<JiansuState, QiuState> {
 public:
 	Vec3 velocity;
@@ -31,13 +31,13 @@ private:
 	static constexpr float SPEED_MIN = 3;
 };
 
-// It rests.
+// The ball rests.
 class JingzhiState : public PooledState<JingzhiState, QiuState> {
 public:
 	void enter() override;
 };
 
-// It is taken to the nearest corner, unseen.
+// The ball moves to the nearest corner, unseen.
 class QiuJiaoQiuState : public PooledState<QiuJiaoQiuState, QiuState> {
 public:
 	void enter() override;

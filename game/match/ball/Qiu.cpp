@@ -46,7 +46,7 @@ void Qiu::onUpdate() {
 	stateMachine.update();
 }
 
-// They fire anew in each frame until somebody has brought the ball back.
+// These rules apply again in every frame until somebody has brought the ball back.
 void Qiu::checkBoundaries() {
 	const Vec3& place = position();
 	const bool isOverGoalLine = std::abs(place.x) > Config::HALF_QIUCHANG_WIDTH;

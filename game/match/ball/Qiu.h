@@ -45,7 +45,7 @@ public:
 	int group = 0; // the side that touched it last
 	QiuStatus status;
 	Qiuyuan* owner = nullptr; // who carries it
-	Vec3 tPosition;           // where it flies
+	Vec3 tPosition;           // where it is going
 
 	void init();
 	void reStart(); // on the centre spot
@@ -61,8 +61,8 @@ public:
 	void puQiu(const Vec3& sudu, const Vec3& mudi); // parried
 	void tingzhi();
 	void sheMen(const Vec3& sudu, const Vec3& mudi, bool isSheMenSuccess, const FootballerSkillView* triggerSkill);
-	void shengGao(const Vec3& offset); // to where a skill shot starts, seen from its owner
-	bool isBeyond(float x) const;      // so far from the centre spot, towards the goal that its side attacks
+	void shengGao(const Vec3& offset); // moves it to where a skill shot starts, this far from its owner
+	bool isBeyond(float x) const;      // farther than x from the centre spot, towards the goal that its side attacks
 	const Vec3& targetPosition() const { return status.feixing ? tPosition : position(); }
 
 	// The velocity of a lob that comes down on the target.

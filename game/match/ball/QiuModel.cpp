@@ -18,7 +18,7 @@ void QiuModel::onCreate() {
 	if (!model) model = qiuModel = &node();
 }
 
-// The ball's way on the screen: the half turn that points its pictures ahead, and their slope.
+// The ball's direction on the screen: a half turn if it goes left, and the slope of its pictures.
 struct Course {
 	float yaw;
 	float slope;
@@ -79,7 +79,7 @@ void QiuModel::showBall(bool shown) {
 	if (modelSprite) modelSprite->setActive(shown);
 }
 
-// It stays on the ground below the ball.
+// The shadow stays on the ground below the ball.
 void QiuYingModel::follow(const Pitch& pitch, const BallView& ball) {
 	const Vec2 onScreen = pitch.toScreen({ball.place.x, ball.place.y});
 	const bool isLowShot = ball.isShot && ball.place.z == 0;

@@ -15,7 +15,7 @@ class Pitch;
 class QiuSkillModel : public engine::Component {
 public:
 	Ref<engine::Figure> skeletonAnimation;
-	bool autoScroll = false; // turns with the ball's way
+	bool autoScroll = false; // turns with the ball's direction
 
 	static QiuSkillModel& generateModel(bool autoScroll);
 
@@ -23,12 +23,12 @@ private:
 	BIND(QiuSkillModel, skeletonAnimation)
 };
 
-// What its pictures show of the ball in a frame.
+// What the ball's pictures show of it in a frame.
 struct BallView {
 	Vec3 place, velocity;
 	bool isInFront = false; // of all players
 	bool isShot = false;
-	bool isCharging = false; // that shot
+	bool isCharging = false; // the shot isn't kicked yet
 	bool isSpinning = false;
 };
 
@@ -37,11 +37,11 @@ class QiuModel : public engine::Component {
 public:
 	void follow(const Pitch& pitch, const BallView& ball);
 	void addQiuSkillModel(QiuSkillModel& effect, int zIndex);
-	void removeQiuSkillModel(QiuSkillModel* effect); // none is harmless
+	void removeQiuSkillModel(QiuSkillModel* effect); // null is harmless
 	void clearQiuSkillModels();
 	void showBall(bool shown); // the ball itself, not the effects around it
 
-	Ref<engine::Node> model;    // effects stand below it
+	Ref<engine::Node> model;    // the parent of all effects
 	Ref<engine::Node> qiuModel; // grows with the height, tilts in a shot
 	Ref<engine::Sprite> modelSprite;
 	std::vector<Ref<QiuSkillModel>> qiuSkillModels;

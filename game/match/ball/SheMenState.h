@@ -4,8 +4,8 @@
 
 namespace zuqiu {
 
-// A plain shot: the ball flies to the goal mouth and waits there for the goalkeeper's judgement. If it scores, it goes on
-// into the net.
+// A plain shot: the ball flies to the goal mouth and waits there until the goalkeeper has judged it. If it scores, it
+// goes on into the net.
 class SheMenState : public PooledState<SheMenState, QiuState> {
 public:
 	Vec3 velocity;

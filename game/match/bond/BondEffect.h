@@ -9,11 +9,11 @@ namespace zuqiu {
 
 class YuanfenBuff;
 
-// What the effects of bonds have in common: they change the modifiers of a team, light the bond's badge, and some run out.
+// What the effects of bonds have in common: they change a team's modifiers and light the bond's badge. Some run out.
 class BondEffect : public YuanfenEffectState {
 public:
 	void reset() override;
-	bool excuteEveryFrame() override; // one that runs out drains its badge
+	bool excuteEveryFrame() override; // drains the badge of an effect that runs out
 	void end() override;
 
 protected:
@@ -24,9 +24,9 @@ protected:
 
 	void runFor(float seconds); // from now on
 	void runForItsTime();
-	void runForItsTimeOrOn(); // without end where the bond gives a time below 0
+	void runForItsTimeOrOn(); // without end if the bond's time is negative
 
-	// The badge until the effect ends, or for a moment; and the message.
+	// Light the badge until the effect ends, `flash` for a moment. All but `light` show the bond's message too.
 	void announce(const std::string& badge);
 	void flash(const std::string& badge);
 	void light(const std::string& badge);
@@ -34,7 +34,7 @@ protected:
 	bool isRunning = false;
 
 private:
-	float time = 0; // that is left
+	float time = 0; // seconds left
 };
 
 // A fraction as badges show it: "+15%".

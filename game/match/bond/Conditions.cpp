@@ -7,7 +7,7 @@
 #include "game/match/skill/SkillFactories.h"
 #include "game/match/team/Qiudui.h"
 
-// All that bonds wait for. Most conditions are an event, what it must be about, and how often it has to come.
+// Everything that bonds wait for. Most conditions are an event, what it must be about, and how often it must happen.
 
 namespace zuqiu {
 
@@ -26,7 +26,7 @@ bool isSkillShot(const YuanfenConditionState&, const MatchEvent& event) {
 }
 
 bool isGoalAgainst(const YuanfenConditionState& bond, const MatchEvent&) {
-	return bond.qiudui->group != bond.qiudui->qiu->group; // the ball belongs to those who have scored
+	return bond.qiudui->group != bond.qiudui->qiu->group; // the ball's side is the one that scored
 }
 
 bool isForward(const YuanfenConditionState&, const MatchEvent& event) {
@@ -63,7 +63,7 @@ constexpr Meant isShotSkill = isSkillOf<&JingongSkillStateFactory::checkShemenSk
 constexpr Meant isGreatDefence = isGreatSkillOf<&FangshouSkillStateFactory::checkFangshouSkill>;
 constexpr Meant isGreatDribble = isGreatSkillOf<&JingongSkillStateFactory::checkDaiqiuSkill>;
 
-// How often it has to come
+// How often it must happen
 
 class EveryTime : public YuanfenConditionState {
 public:
@@ -92,7 +92,7 @@ protected:
 	int count = 0;
 };
 
-// Where none is needed, any event of the kind will do.
+// If the number needed is 0, any event of the type will do, whatever it is about.
 class EverySoManyOrNone : public EverySoMany {
 public:
 	using EverySoMany::EverySoMany;
@@ -107,7 +107,7 @@ protected:
 	float needed() const override { return float(engine::roundNearest(yuanfen->getConditionValue())); }
 };
 
-// The badge shows each one that counts.
+// The badge flashes for each one that counts.
 class EverySoManyMisses : public EverySoMany {
 public:
 	bool checkOnce(const MatchEvent& event) override {
@@ -150,7 +150,7 @@ public:
 };
 const YuanfenCondition<ShotInCompany> shotInCompany(101, MainType::WhenShemen);
 
-// What has to last. The event comes in every frame in which it does.
+// Something that has to last. Its event comes in every frame in which it does.
 
 class Lasting : public YuanfenConditionState {
 public:
@@ -185,7 +185,7 @@ public:
 };
 const YuanfenCondition<Seconds> seconds(110, MainType::WhenCountdown);
 
-// The bond's own footballers on the ball. A challenge of theirs counts as half a second.
+// The bond's own footballers on the ball. Each challenge of theirs counts as half a second.
 class OwnDribbles : public Lasting {
 public:
 	bool checkOnce(const MatchEvent& event) override {

@@ -19,7 +19,7 @@ enum class MainType : std::uint8_t {
 	WhenPuqiu,
 	WhenDaren,
 	WhenShuaidao,
-	WhenCountdown, // every frame of running clock
+	WhenCountdown, // every frame while the clock runs
 	WhenJinqiu,
 	WhenDaiqiuOrDaren,
 	WhenMeinengliang,
@@ -29,12 +29,12 @@ enum class MainType : std::uint8_t {
 	WhenNull,
 };
 
-// What an event is about; each kind fills what it has.
+// What an event is about. Each kind fills in what it has.
 struct MatchEvent {
 	const FootballerSkillView* skill = nullptr;
 	Qiuyuan* qiuyuan = nullptr;
 	std::int64_t footballerId = 0; // of the dribbler or challenger
-	double time = 0;               // that he spent on it
+	double time = 0;               // seconds that he spent on it
 };
 
 } // namespace zuqiu

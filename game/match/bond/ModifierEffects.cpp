@@ -6,7 +6,7 @@
 
 #include <initializer_list>
 
-// Effects that add to a number of a team as long as they act, and take it back at their end.
+// Effects that add to one of a team's numbers while they act, and take it back when they end.
 
 namespace zuqiu {
 
@@ -15,14 +15,14 @@ namespace {
 using Field = float YuanfenBuff::*;
 using Record = std::shared_ptr<const YuanfenView> YuanfenBuff::*;
 
-// What is added to, and how the badge tells it.
+// What an effect adds to, and how its badge shows that.
 struct Modifier {
 	Field ours = nullptr;
 	Field theirs = nullptr; // of the other team
-	const char* sign = "+"; // stands before the bond's value, whichever way that goes
+	const char* sign = "+"; // printed before the bond's value, not worked out from it
 	const char* unit = "%";
-	const char* formation = ""; // works only in this one
-	Record bond = nullptr;      // tells whose footballers are meant
+	const char* formation = ""; // the only one it works in; empty for any
+	Record bond = nullptr;      // set if only the bond's own footballers gain
 };
 
 // A bond that stacks adds its value again whenever it starts.
@@ -74,7 +74,7 @@ private:
 	Modifier modifier;
 };
 
-// Up to the bond's highest value; the start that would go beyond it gives no message.
+// Up to the bond's highest value; the start that would go beyond it shows no message.
 class AddsUpToMost : public Adds {
 public:
 	using Adds::Adds;
@@ -92,7 +92,7 @@ public:
 	void start(const MatchEvent& event) override { startOnce(event); }
 };
 
-// Each start gives all that has been added its full time again.
+// Each start gives everything added so far its full time again.
 class AddsForAWhile : public Adds {
 public:
 	using Adds::Adds;
@@ -111,7 +111,7 @@ public:
 	}
 };
 
-// Counts for nothing but the event that has set it off. Its badge goes out by itself.
+// Counts only for the event that set it off. Its badge goes out by itself.
 class AddsForAMoment : public Adds {
 public:
 	using Adds::Adds;
@@ -212,7 +212,7 @@ const Effects<AddsForAWhileOrOn> addingForAWhileOrOn = {
 
 const Effects<AddsForAMoment> addingForAMoment = {{1226, {.theirs = &Buff::buff_1226_nengliangxiaohao}}};
 
-// Goal chance for each team-mate close to the shooter.
+// Raises the goal chance for each team-mate close to the shooter.
 class ShotsInCompany : public AddsForAMoment {
 public:
 	ShotsInCompany() : AddsForAMoment({.ours = &Buff::buff_1015_jinqiulv}) {}
@@ -226,7 +226,7 @@ public:
 };
 const YuanfenEffect<ShotsInCompany> shotsInCompany(1015);
 
-// Goal chance of the team's next shot, which may be the one that has set it off.
+// Raises the goal chance of the team's next shot, which may be the one that set it off.
 class NextShot : public AddsOnce {
 public:
 	NextShot() : AddsOnce({.ours = &Buff::buff_1045_jinqiulv}) {}
@@ -238,7 +238,7 @@ public:
 };
 const YuanfenEffect<NextShot> nextShot(1045);
 
-// All attributes: up to the bond's highest value if it has one, else once.
+// Raises all attributes: up to the bond's highest value if it has one, else once.
 class AllAttributes : public AddsUpToMost {
 public:
 	AllAttributes() : AddsUpToMost({.ours = &Buff::buff_1130_shuxing}) {}

@@ -9,7 +9,7 @@
 #include <algorithm>
 #include <vector>
 
-// Effects with a rule of their own. A number or a switch that they set is shared by all bonds of the team.
+// Effects with rules of their own. The numbers and switches that they set are shared by all bonds of the team.
 
 namespace zuqiu {
 
@@ -30,7 +30,7 @@ public:
 };
 const YuanfenEffect<PassesOften> passesOften(1025);
 
-// All attributes of the others, for the rest of the match.
+// Lowers all attributes of the other team for the rest of the match.
 class WeakensOthers : public BondEffect {
 public:
 	void start(const MatchEvent&) override {
@@ -58,7 +58,7 @@ public:
 };
 const YuanfenEffect<ForwardsDefend> forwardsDefend(1154);
 
-// So many times an exhausted player stays on his feet.
+// Exhausted players stay on their feet, this many times in all.
 class StaysUpright : public BondEffect {
 public:
 	void start(const MatchEvent&) override {
@@ -104,7 +104,7 @@ public:
 
 private:
 	const FootballerSkillView* skill = nullptr; // on its way
-	float delayTime = 0;                        // until it is here
+	float delayTime = 0;                        // until the team gets it
 };
 const YuanfenEffect<CopiesSkill> copiesSkill(1240);
 
@@ -125,7 +125,7 @@ public:
 };
 const YuanfenEffect<TurnsChallengesBack> turnsChallengesBack(1285);
 
-// The skills that the others get are so many levels lower, for the rest of the match.
+// Lowers the level of the skills that the other team gets, for the rest of the match.
 class LowersSkills : public BondEffect {
 public:
 	void start(const MatchEvent&) override {
@@ -135,7 +135,7 @@ public:
 };
 const YuanfenEffect<LowersSkills> lowersSkills(1296);
 
-// Takes the skills that the others hold; where they hold none, they get none for a while.
+// Takes away the skills that the other team holds. If it holds none, it gets none for a while.
 class Silences : public BondEffect {
 public:
 	void start(const MatchEvent&) override {
@@ -153,7 +153,7 @@ public:
 };
 const YuanfenEffect<Silences> silences(1501);
 
-// The next shot skill of the others does nothing but shoot.
+// The other team's next shot skill has no effect beyond the shot itself.
 class SpoilsShotSkill : public BondEffect {
 public:
 	void start(const MatchEvent&) override {
@@ -165,7 +165,7 @@ public:
 };
 const YuanfenEffect<SpoilsShotSkill> spoilsShotSkill(1601);
 
-// The goalkeeper intercepts the next shot with a skill.
+// The goalkeeper intercepts the next skill shot.
 class InterceptsShotSkill : public BondEffect {
 public:
 	void start(const MatchEvent&) override {
@@ -177,7 +177,7 @@ public:
 };
 const YuanfenEffect<InterceptsShotSkill> interceptsShotSkill(1801);
 
-// The goalkeeper blocks what midfielders and defenders shoot.
+// The goalkeeper blocks the shots of midfielders and defenders.
 class BlocksShots : public BondEffect {
 public:
 	void start(const MatchEvent&) override {
@@ -191,7 +191,7 @@ public:
 };
 const YuanfenEffect<BlocksShots> blocksShots(1901);
 
-// Becomes one of the others' bonds that the team hasn't got.
+// Turns into one of the other team's bonds that this team hasn't got.
 class CopiesBond : public BondEffect {
 public:
 	void start(const MatchEvent&) override {
@@ -203,7 +203,7 @@ public:
 			copy.stoneName + "[-]，" + engine::interfaceText("yuanfen.effect.current"));
 		YuanfenState& bond = *yuanfenState;
 		bond.resetYuanfen(copy);
-		bond.excuteOnce(MainType::WhenKaichang, {}); // the match won't tell it again
+		bond.excuteOnce(MainType::WhenKaichang, {}); // the kick-off won't be announced again
 	}
 
 private:

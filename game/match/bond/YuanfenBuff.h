@@ -8,8 +8,8 @@ struct YuanfenView;
 
 namespace zuqiu {
 
-// What the bonds of a match have changed for one team: its own ones, and some of the other team's. Each field is named
-// after the effect that writes it. Shares add to a factor of 1. The match reads only the calculators below.
+// What bonds have changed for one team: mostly its own, but also some of the other team's. Each field is named after
+// the effect that writes it. Fractions add to a factor of 1. The match reads only the functions below.
 class YuanfenBuff {
 public:
 	float buff_201_jiasujineng = 0;
@@ -89,7 +89,7 @@ public:
 	bool buff_1801_lanjiejinengshemen = false;
 	bool buff_1901_dfmflanjieshemen = false;
 	bool flag_1045 = false;                                                      // the team has shot
-	std::shared_ptr<const YuanfenView> yuanfen_1187, yuanfen_1197, yuanfen_1207; // whose footballers are meant
+	std::shared_ptr<const YuanfenView> yuanfen_1187, yuanfen_1197, yuanfen_1207; // only their footballers gain
 	bool flag_134_duikang = false;                                               // its carrier was challenged
 
 	void reset() { *this = {}; }
@@ -101,7 +101,7 @@ public:
 	float currentZuirenSudu() const;
 	float currentJinqiulv(std::string_view position) const;
 	float currentChuanqiulv() const;
-	// Of the challenger (empty where there is none) and of the player who spends.
+	// Takes the positions of the challenger (empty if there is none) and of the player who spends the energy.
 	float currentXiaohao(std::string_view darenPosition, std::string_view beidaPosition) const;
 	float currentJiasuXiaohao() const;
 	float valueXiaohao() const;

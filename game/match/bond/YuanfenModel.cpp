@@ -21,7 +21,7 @@ void YuanfenModel::setTrigger(bool isTrigger, bool playOnce) {
 		return effectLabel->setText("");
 	}
 	yuanfenFg->fillAmount = 0;
-	if (glows) return; // what lasts isn't begun anew
+	if (glows) return; // a lasting glow isn't restarted
 	glows = !playOnce;
 	bgFg->reset();
 	const std::string glow = "yuanfenshi_" + std::to_string(quality);

@@ -19,7 +19,7 @@ public:
 
 	void reset();                                   // dark
 	void setTrigger(bool isTrigger, bool playOnce); // once: it goes dark again by itself
-	void setProgress(float progress);               // lit, and so much of the stone drained
+	void setProgress(float progress);               // lit, with this part of the stone drained
 	void setEffect(const std::string& effect);      // such as "+15%"
 
 private:

@@ -30,7 +30,7 @@ private:
 	BIND(YuanfenMsgCell, container, stoneSprite, signSprite, titleSprite, nameLabel, descLabel)
 };
 
-// What the bonds of both sides have done, each side's messages in a column of their own; they leave after a while.
+// The messages of both sides' bonds, in a column for each side. They disappear after a while.
 class YuanfenMsg : public engine::Component {
 public:
 	void showYuanfenMsg(const Qiudui& qiudui, const YuanfenView& yuanfen, const std::string& text);
@@ -39,7 +39,7 @@ public:
 private:
 	void endShowMsg(engine::Node& cell);
 
-	engine::Ref<engine::Grid> leftGrid, rightGrid; // the user's side is left
+	engine::Ref<engine::Grid> leftGrid, rightGrid; // the user's side is on the left
 
 	BIND(YuanfenMsg, leftGrid, rightGrid)
 };

@@ -14,7 +14,7 @@ namespace zuqiu {
 class Qiudui;
 class YuanfenState;
 
-// One half of a bond at work in a match.
+// One half of a bond in a match: its condition or its effect.
 class YuanfenPart {
 public:
 	virtual ~YuanfenPart() = default;
@@ -27,14 +27,14 @@ public:
 
 protected:
 	bool isLucky() const; // draws with the bond's chance
-	// The other field players of the team who stand that near to him.
+	// How many other field players of the team are within this distance of him.
 	int matesWithin(float distance, const Qiuyuan& qiuyuan) const;
 };
 
 // What a bond waits for.
 class YuanfenConditionState : public YuanfenPart {
 public:
-	virtual bool checkOnce(const MatchEvent&) { return false; } // whether it has come, with this event
+	virtual bool checkOnce(const MatchEvent&) { return false; } // true if this event fulfils the condition
 };
 
 // What a bond does then.
@@ -45,18 +45,18 @@ public:
 	virtual void end() {}
 };
 
-// The classes of both by their numbers in the bonds' records. Each enters itself from its own source; what follows the
-// number is handed to every new object:
+// The classes of conditions and effects, by their numbers in the bonds' records. Each registers itself from its own
+// source file; what follows the number is passed to every new object:
 //
 //	static const YuanfenCondition<EverySoMany> skillShots(102, MainType::WhenShemen, isSkillShot);
 //	static const YuanfenEffect<CopiesSkill> copiesSkill(1240);
 class YuanfenStateFactory {
 public:
-	// None where the number has no class.
+	// Null if the number has no class.
 	static std::unique_ptr<YuanfenConditionState> generateConditionState(
 		const YuanfenView& yuanfen, YuanfenState& state);
 	static std::unique_ptr<YuanfenEffectState> generateEffectState(const YuanfenView& yuanfen, YuanfenState& state);
-	// The one event that the condition is asked about.
+	// The only event for which the condition is checked.
 	static MainType getConditionMainType(const YuanfenView& yuanfen);
 
 private:

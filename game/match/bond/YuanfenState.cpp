@@ -34,7 +34,7 @@ void YuanfenState::generateStates() {
 
 void YuanfenState::excuteOnce(MainType event, const MatchEvent& about) {
 	if (event != mainType) return;
-	const auto condition = conditionState; // the effect may make another bond of this one
+	const auto condition = conditionState; // the effect may turn this into another bond
 	const auto effect = effectState;
 	if (!condition->checkOnce(about)) return;
 	if (!yuanfen.isDiejia()) effect->end();

@@ -11,8 +11,8 @@ namespace zuqiu {
 
 class YuanfenModel;
 
-// One bond of a team for the length of a match. Whenever its condition has come, its effect starts again; a bond that
-// doesn't stack ends the running one first.
+// One bond of a team for the length of a match. Whenever its condition is met, its effect starts again; a bond that
+// doesn't stack ends the running effect first.
 class YuanfenState {
 public:
 	YuanfenState(Qiudui& qiudui, const YuanfenView& yuanfen);

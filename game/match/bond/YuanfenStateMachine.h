@@ -22,7 +22,7 @@ public:
 	void excuteOnce(MainType mainType, const MatchEvent& event);
 	void excuteEveryFrame();
 	std::vector<const YuanfenView*> allDynamicYuanfen() const; // those with a badge
-	void clearStates();                                        // ends nothing: the team's modifiers are cleared too
+	void clearStates();                                        // ends no effect: the team's modifiers are cleared too
 
 	std::vector<std::unique_ptr<YuanfenState>> states;
 };

@@ -6,7 +6,7 @@ namespace zuqiu {
 
 class Qiumen;
 
-// Guards his goal; a shot of the other side draws him to where it will come.
+// Guards his goal, and moves to where a shot of the other side is going.
 class DingQiuState : public PooledState<DingQiuState, ShoumenyuanState> {
 public:
 	void enter() override;

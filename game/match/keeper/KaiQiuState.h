@@ -4,7 +4,7 @@
 
 namespace zuqiu {
 
-// Kicks the ball he holds far out.
+// Kicks the ball he holds far up the pitch.
 class KaiQiuState : public PooledState<KaiQiuState, ShoumenyuanState> {
 public:
 	void enter() override;

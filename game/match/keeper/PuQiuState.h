@@ -6,7 +6,7 @@ namespace zuqiu {
 
 class Qiumen;
 
-// What the three ways to meet a shot have in common: he goes where it comes, dives, and judges it at the goal mouth.
+// What the three ways to meet a shot share: he goes where it is heading, dives, and judges it at the goal mouth.
 class ShotState : public ShoumenyuanState {
 public:
 	void enter() override;
@@ -25,7 +25,7 @@ private:
 
 	Qiumen* qiumen = nullptr;
 	bool hasPuQiu = false;   // the ball is near enough to dive
-	bool hasDoPuQiu = false; // he has begun to
+	bool hasDoPuQiu = false; // he has begun to dive
 };
 
 // Dives, and saves a shot that doesn't score.
@@ -34,13 +34,13 @@ public:
 	void excute() override;
 };
 
-// Blocks: even a shot that would score may be saved.
+// Blocks: saves even a shot that would score.
 class DangQiuState : public PooledState<DangQiuState, ShotState> {
 public:
 	void excute() override;
 };
 
-// Intercepts: the ball is his in any case.
+// Intercepts: holds any shot.
 class LanjieQiuState : public PooledState<LanjieQiuState, ShotState> {
 public:
 	void excute() override;

@@ -11,7 +11,7 @@ void ShoumenyuanModel::onStart() {
 	showPlayer(*shoumenyuan, shoumenyuan->qiudui->isMyTeam);
 }
 
-// He looks at the ball; while a shot is on its way, out of his goal.
+// He faces the ball or, while a shot is on its way, out of his goal.
 void ShoumenyuanModel::follow() {
 	const Vec3& place = shoumenyuan->position();
 	const Qiu& qiu = *shoumenyuan->qiu;

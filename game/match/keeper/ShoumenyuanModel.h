@@ -14,7 +14,7 @@ public:
 	void follow();  // to where he is
 	void dingQiu(); // guards
 	void tiQiu();
-	void puQiu(float degree); // dives, tilted by so much
+	void puQiu(float degree); // dives, tilted by this angle
 	void resetFangxiang();
 
 protected:

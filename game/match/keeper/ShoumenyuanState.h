@@ -6,7 +6,7 @@ namespace zuqiu {
 
 class Shoumenyuan;
 
-// What a goalkeeper is about: guarding, diving, blocking, fetching and distributing the ball.
+// What a goalkeeper is doing: guarding, diving, blocking, fetching or distributing the ball.
 class ShoumenyuanState {
 public:
 	virtual ~ShoumenyuanState() = default;
@@ -22,7 +22,7 @@ protected:
 	static constexpr float deltaTime = MatchObject::deltaTime;
 };
 
-// Runs beside all others: he always knows how far the ball is.
+// Runs beside all the others: he always knows how far away the ball is.
 class ShoumenyuanGlobalState : public PooledState<ShoumenyuanGlobalState, ShoumenyuanState> {
 public:
 	void excute() override;

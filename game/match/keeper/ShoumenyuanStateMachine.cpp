@@ -22,7 +22,7 @@ void ShoumenyuanStateMachine::update() {
 	if (currentState) currentState->excute();
 }
 
-// Knocked flying, he follows no order. Only guarding begins anew when it is ordered again.
+// While he is knocked flying he takes no orders. Only guarding restarts when it is ordered again.
 bool ShoumenyuanStateMachine::accepts(const ShoumenyuanState& state) const {
 	if (shoumenyuan->buff.jifeiShoumenyuan) return false;
 	return !currentState || typeid(state) == typeid(DingQiuState) || typeid(state) != typeid(*currentState);

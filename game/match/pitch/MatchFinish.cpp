@@ -56,7 +56,7 @@ FormFields MatchFinish::result() const {
 	return result;
 }
 
-// The result is safe before it leaves: what gets no answer is sent again at the next login, if not before.
+// The result is stored before it is sent: without an answer, it is sent again at the next login, if not before.
 engine::Routine MatchFinish::report() {
 	const MatchEnd& end = MatchEnd::of(qiuchang->qiuchangView->mode);
 	const FormFields form = result();
@@ -72,7 +72,7 @@ engine::Routine MatchFinish::report() {
 	showResult(*answer.get());
 }
 
-// Without an answer the player may send the result again, as often as he likes.
+// Without an answer the player may send the result again, as often as they like.
 void MatchFinish::offerAgain(bool isDiskFull) {
 	MainController::instance().showAlert(engine::interfaceText(isDiskFull ? "storage.full" : "qiuchang.net.error"),
 		engine::interfaceText("qiuchang.net.reconnect"), {this, &MatchFinish::toFinishMatch});
@@ -92,7 +92,7 @@ void MatchFinish::showResult(const VHResponse& answer) {
 	result.clearQiuchangHandler.add({this, &MatchFinish::destoryQiuchang});
 }
 
-// The way back to the list closes the dialog that has told the player what he lacks: energy, room, a level.
+// Repeats what the player lacks (energy, room, a level): going back to the list has closed the dialog that said so.
 static void tellAgain(const VHResponse& refusal) {
 	const bool isToast = refusal.code == VHResponse::CODE_FAILED;
 	if (!isToast && refusal.code != VHResponse::CODE_FAILED_TO_LOGIN)
@@ -109,7 +109,7 @@ engine::Routine MatchFinish::replay() {
 		co_return;
 	}
 	SceneParameters::USER_LEGEND_TOLLGATE_RECORD_ID = started->data.userLegendTollgateRecordId;
-	qiuchang->qiuchangView->myAttribute->level = currentPlayer().level; // it may have brought him more
+	qiuchang->qiuchangView->myAttribute->level = currentPlayer().level; // the last match may have raised it
 	qiuchang->clearQiuchang();
 	qiuchang->initQiuchang();
 }

@@ -10,12 +10,12 @@ namespace zuqiu {
 
 class Qiuchang;
 
-// Reports the result of a match to the server, opens the result screen, and starts a campaign match anew.
+// Reports the result of a match to the server, opens the result screen, and restarts a campaign match.
 class MatchFinish : public engine::Component {
 public:
 	Ref<Qiuchang> qiuchang;
 
-	void toFinishMatch(); // with the scores and the finish type that the match ended with; may be repeated
+	void toFinishMatch(); // sends the final scores and the finish type; may be repeated
 	engine::Routine replay();
 	void destoryQiuchang();
 

@@ -43,7 +43,7 @@ static std::vector<YundongyuanProfile> profiles(const std::vector<PveTeamFootbal
 
 // Bonds
 
-// The two bonds of a stone, the special one only where its condition holds.
+// The two bonds of a stone, the special one only if its condition holds.
 static void addYuanfens(std::vector<YuanfenView>& yuanfens, const YuanfenStone& stone, std::int32_t index,
 	const std::vector<std::int64_t>& footballerIds, bool withSpecial) {
 	for (const std::int64_t attributeId : {stone.baseAttribute, withSpecial ? stone.specialAttribute : 0}) {

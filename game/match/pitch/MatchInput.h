@@ -13,7 +13,7 @@ namespace zuqiu {
 
 class QiuchangView;
 
-// One side as it comes into a match.
+// One side at the start of a match.
 struct SideInput {
 	std::string teamName, icon, iconBg;
 	std::int64_t fightCapacity = 0;
@@ -25,7 +25,7 @@ struct SideInput {
 
 std::vector<YuanfenView> myYuanfens(); // the bonds of the stones that the user has placed
 
-// All that a match starts from. The match screen's data becomes one of these; a test or a measurement makes its own.
+// Everything a match starts from. The match screen makes one from its data; tests and benchmarks make their own.
 struct MatchInput {
 	SideInput mine, opponent;
 	bool isPve = true;

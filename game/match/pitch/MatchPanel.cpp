@@ -110,7 +110,7 @@ void MatchPanel::showHalf(const std::string& sprite) {
 }
 
 void MatchPanel::showGoal(bool isMine, bool isJueSha, const engine::Handler<>& shown) {
-	constexpr float ballInTheNet = 1.2f; // seconds in which everybody looks at that
+	constexpr float ballInTheNet = 1.2f; // seconds for everybody to look at it
 	engine::Figure& banner = isJueSha ? *jueShaSkeletonAnimation : *goalSkeletonAnimation;
 	bannerShown = shown;
 	banner.color = isMine ? engine::Color{} : engine::Color::hex(0xFF6280);

@@ -11,14 +11,14 @@ namespace zuqiu {
 
 class Qiumen;
 
-// A pitch with its goals, and the screen that shows it, if there is one. Players and ball stand below its node.
+// A pitch with its goals, and the screen that shows it, if there is one. Players and ball are below its node.
 class Pitch : public MatchObject {
 public:
 	static constexpr int GROUP_LEFT = 0; // attacks the goal at x = -512
 	static constexpr int GROUP_RIGHT = 1;
 
 	Ref<engine::Camera> worldCamera;
-	Ref<engine::Node> screen; // the pictures of players, ball and goals stand below it, its place being the middle
+	Ref<engine::Node> screen; // holds the pictures of players, ball and goals; its origin is the middle of the view
 	Ref<engine::Node> ball;   // what the camera follows, once it is there
 	Ref<Qiumen> leftQiumen, rightQiumen;
 
@@ -28,14 +28,14 @@ public:
 	Object& addObject(const std::string& name) {
 		return engine::Node::create(name, &node()).template add<Object>();
 	}
-	// Adds a picture of that layout to the screen. Without a screen it stands unseen, as skills wait for its animations.
+	// Adds a picture with this layout to the screen. Without a screen it is unseen, but skills wait for its animations.
 	template <class Model>
 	Model& createPicture(const std::string& layout) {
 		if (screen) return engine::Layout::create<Model>(layout, screen.get());
 		return addObject<Model>(layout);
 	}
 	bool isSeen() const { return bool(worldCamera); }
-	Vec2 toScreen(const Vec3& place) const; // of a place on the pitch; only while it is seen
+	Vec2 toScreen(const Vec3& place) const; // of a place on the pitch; only if the pitch is seen
 
 private:
 	BOUND(Pitch)

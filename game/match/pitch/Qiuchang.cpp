@@ -22,8 +22,8 @@
 
 #include <algorithm>
 
-// What happens in every frame, and what the user can do. How a match is put together stands in QiuchangSetUp.cpp; clock,
-// restarts and goals in QiuchangRules.cpp.
+// What happens in every frame, and what the user can do. QiuchangSetUp.cpp puts a match together; QiuchangRules.cpp has
+// the clock, restarts and goals.
 
 using engine::Key;
 using engine::Keys;
@@ -48,7 +48,7 @@ void Qiuchang::onStart() {
 	start("sounds", MusicManager::Instance().readQiuchangEffects());
 }
 
-// The match may also end because the session has: then nobody presses the buttons of its result.
+// A match also ends when the session does. Then no button of the result screen cleans up.
 void Qiuchang::onDestroy() {
 	MusicManager::Instance().stopQiuchangAllEffect(); // a special shot may still be on its way
 	engine::Device::setSleepAllowed(true);
@@ -105,7 +105,7 @@ void Qiuchang::addFocus(Qiuyuan* qiuyuan) {
 
 // The frame's steps
 
-// The user may shoot while his side has the ball in the half it attacks; the rim tells from where that is worth a try.
+// The user may shoot while their side has the ball in the half it attacks; the rim shows when it is worth a try.
 void Qiuchang::checkShemen() {
 	if (!panel) return;
 	const Qiudui& mine = myQiudui();
@@ -144,7 +144,7 @@ void Qiuchang::checkZuiQiu() {
 	zhengQiu();
 }
 
-// Two who wait for a high ball push each other.
+// Two opponents who wait for a high ball push each other.
 void Qiuchang::zhengQiu() {
 	Qiuyuan* const left = leftQiudui->getFocusQiuyuan();
 	Qiuyuan* const right = rightQiudui->getFocusQiuyuan();
@@ -187,21 +187,21 @@ void Qiuchang::focus() {
 	focusQiuyuan.clear();
 }
 
-// A held sprint goes on with whoever comes to the ball, as long as he has breath.
+// While the sprint button is held, whoever comes to the ball next sprints too, if he has the energy.
 void Qiuchang::holdJiasu() {
 	const Qiuyuan* const player = myQiudui().getFocusQiuyuan();
 	if (!isJiasuHeld || !player || player->buff.kongzhiJiasu) return;
 	if (player->dangqiannengliang > Config::NENGLIANG_JIASU_MIN) jiasu(true);
 }
 
-static constexpr double reading = 2; // seconds that the question takes, also of a machine that stands still
+static constexpr double reading = 2; // seconds of real time to read the question; they pass even if the game hangs
 
 void Qiuchang::keyOper() {
 	const Keys& keys = Keys::current();
 	if (MainController::exists()) {
 		MainController& main = MainController::instance();
 		if ((keys.wentUp(Key::Escape) || (isClosing && !isAsking)) && !main.isBackKeyTaken()) abandon();
-		// A question that has waited until play went on comes unexpected: Enter may have meant something else.
+		// A question that had to wait for play to go on is unexpected: Enter may have been meant for something else.
 		const bool isReading = isAsking && isClosing && engine::Clock::realTime() - toldToClose < reading;
 		if (keys.wentDown(Key::Return) && !isReading) {
 			if (main.dialog().isActive())
@@ -212,15 +212,15 @@ void Qiuchang::keyOper() {
 	}
 	if (keys.wentDown(Key::J)) pressJiasu();
 	if (keys.wentUp(Key::J)) releaseJiasu();
-	if (keys.wentDown(Key::K) && panel && panel->shemenButton->isUsable()) shemen(); // the key is the button
+	if (keys.wentDown(Key::K) && panel && panel->shemenButton->isUsable()) shemen(); // same as the button
 	constexpr Key numbers[] = {Key::One, Key::Two, Key::Three};
 	for (std::size_t i = 0; i < skillBtns.size() && i < std::size(numbers); ++i)
 		if (keys.wentDown(numbers[i])) skillBtns[i]->OnClick();
 }
 
-// Once: who tells the window a second time to close means it, unless he can't have read the question yet.
+// Asks only once: closing the window again goes through, unless there was no time yet to read the question.
 void Qiuchang::askBeforeClosing(bool& asks) {
-	constexpr double waiting = 10; // for the question: a goal is celebrated first
+	constexpr double waiting = 10; // seconds that the question may take to appear: a goal is celebrated first
 	if (!isUnderWay()) return;
 	const double now = engine::Clock::realTime();
 	if (isClosing) {

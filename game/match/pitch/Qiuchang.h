@@ -32,7 +32,7 @@ public:
 	static constexpr int GAME_STATUS_FIRST_HALF = 1;
 	static constexpr int GAME_STATUS_SECOND_HALF = 2;
 	static constexpr int GAME_STATUS_OVER = 3;
-	static constexpr const char* FLAG_SKIP_PRE = "qiuchangSkip_"; // with the user's id: he has skipped a match
+	static constexpr const char* FLAG_SKIP_PRE = "qiuchangSkip_"; // with the user's id: they have skipped a match
 	static constexpr const char* FLAG_TUOGUAN_PRE = "qiuchangTuoguan_";
 	static constexpr const char* FLAG_TUOGUAN_ON = "qiuchangTuoguanOn";
 	static constexpr const char* SEPERATE = "_"; // between the values that a result is signed with
@@ -40,8 +40,8 @@ public:
 	Qiuchang();
 	~Qiuchang() override;
 
-	// The screen that shows the match. A match that nobody watches has nothing of it: who made it fills the input, runs
-	// initDataAndView and then gameReady.
+	// The screen that shows the match. A match that nobody watches has none of this: its creator fills in `input`, runs
+	// initDataAndView() and then gameReady().
 	Ref<QiuchangView> qiuchangView;
 	Ref<MatchPanel> panel;
 	Ref<MatchFinish> finish; // reports the result
@@ -55,25 +55,25 @@ public:
 
 	Halt stop;                                     // play is halted: no clock, no decisions, no ball rules
 	bool wait = false;                             // a restart is being set up: the clock runs
-	bool kaichang = false;                         // kicked off: only then does the clock run
+	bool kaichang = false;                         // the ball was kicked off: only then does the clock run
 	std::vector<Qiuyuan*> lastFocus, focusQiuyuan; // whose energy bars were, and will be, shown
-	bool tuoguan = false;                          // auto-play; the choice holds for all teams of this device
+	bool tuoguan = false;                          // auto-play; remembered for all accounts on this device
 	float gameTime = 78;
 	float timeScale = 69.230774f; // match seconds in one real second
 	double time = 0;
 	int gameStatus = GAME_STATUS_INIT;
 	int myScore = 0, opponentScore = 0;
-	bool canSkip = false; // the user leads by so much that he may leave it at that
+	bool canSkip = false; // the user leads by enough to skip the rest
 	std::string lastFinishType;
 
 	// From the line-ups to the kick-off.
 	void initQiuchang();               // opens the line-up screen, which runs the next two
-	engine::Routine initDataAndView(); // a step each frame
+	engine::Routine initDataAndView(); // one step per frame
 	void gameReady();
 	bool isUnderWay() const { return gameStatus == GAME_STATUS_FIRST_HALF || gameStatus == GAME_STATUS_SECOND_HALF; }
 	bool isInTutorial() const { return input.isInTutorial; }
 
-	void setZhedang(bool shown); // darkens all but the player on whom a skill plays
+	void setZhedang(bool shown); // darkens everything but the player who shouts a skill
 	void playSound(const std::string& name, bool loop = false) const;
 	void stopSound(const std::string& name) const;
 
@@ -82,14 +82,14 @@ public:
 	Qiudui& qiudui(int group) const { return group == GROUP_LEFT ? *leftQiudui : *rightQiudui; }
 	Qiudui& myQiudui() const { return *kongzhiQiudui; }
 	Qiudui& opponentQiudui() const;
-	// The skill at the level that this team may use; none where there is no such skill.
+	// The skill at the level that this team may use; null if there is no such skill.
 	std::unique_ptr<FootballerSkillView> generateSkill(
 		std::int64_t skillId, std::int64_t skillLevel, const Qiudui& qiudui) const;
 
 	// The user's commands.
 	void shemen();
 	void jiasu(bool isJiasu);
-	void pressJiasu(); // and holds it, with the button or the key
+	void pressJiasu(); // sprints until the button or the key is released
 	void releaseJiasu();
 	void clickTuoguan();
 	void skip();
@@ -152,12 +152,12 @@ private:
 	void endQuestion(); // and go on
 	void tellBoth(MainType event);
 
-	double zhengQiuTime = 0; // of the present duel in the air
+	double zhengQiuTime = 0; // how long the present duel in the air has lasted
 	double hanhuaTime = 0;   // since the last shout
 	bool isJiasuHeld = false;
 	bool isAsking = false;  // whether to give up
-	bool isClosing = false; // the window was told to: the question comes as soon as play goes on
-	double toldToClose = 0; // when, in real time, or when he was asked
+	bool isClosing = false; // the window was told to close: the question comes as soon as play goes on
+	double toldToClose = 0; // when that was, or when the question appeared, in real time
 
 	BOUND(Qiuchang)
 };

@@ -85,7 +85,7 @@ void Qiuchang::startSecondHalf() {
 	stop = wait = kaichang = false;
 }
 
-// Once the user leads by so much, he may skip what is left.
+// A user who leads by this much may skip the rest.
 void Qiuchang::checkCanSkip() {
 	if (canSkip) return;
 	struct Lead {
@@ -141,7 +141,7 @@ void Qiuchang::goal() {
 	playSound("sound_jinqiu");
 	qiu->group = qiu->position().x > 0 ? GROUP_RIGHT : GROUP_LEFT;
 	Qiudui& scorers = qiudui(qiu->group);
-	if (!scorers.isMyTeam) playSound("sound_groan"); // above the others' cheer
+	if (!scorers.isMyTeam) playSound("sound_groan"); // over the other side's cheers
 	const bool isJueSha = scorers.isMyTeam && checkIsJueSha();
 	++(scorers.isMyTeam ? myScore : opponentScore);
 	if (panel) panel->showScore(myScore, opponentScore);

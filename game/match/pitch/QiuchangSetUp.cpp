@@ -22,7 +22,7 @@
 
 namespace zuqiu {
 
-constexpr std::size_t slotsOfTeam = 11; // of more players than that, the others stay out
+constexpr std::size_t slotsOfTeam = 11; // any further players stay out
 
 void Qiuchang::initQiuchang() {
 	if (qiuchangView) input = MatchInput(*qiuchangView);
@@ -176,7 +176,7 @@ void Qiuchang::initSkillSlots() {
 
 void Qiuchang::clearQiuchang() {
 	stopAll();
-	wait = false; // whoever was to take a throw-in or a corner no longer calls for play
+	wait = false; // so that a player who was about to take a throw-in or a corner doesn't restart play
 	for (const auto* team : {&leftQiudui, &rightQiudui})
 		if (*team) (*team)->clearQiudui();
 	if (qiu) qiu->clearAllState();

@@ -31,7 +31,7 @@ struct GameFinishType {
 };
 
 // The match screen: carries what the match must know about the two sides. A competition mode opens it and calls one of
-// the three set-up operations at once.
+// its three init functions at once.
 class QiuchangView : public BaseView {
 public:
 	MatchMode mode = MatchMode::Campaign;
@@ -43,9 +43,9 @@ public:
 	std::vector<PveTeamFootballer> pveTeam;
 	std::vector<UserFootballer> pvpTeam;
 	std::vector<PvpYuanfenView> pvpYuanfenStones;
-	std::vector<UserBuff> pvpUserBuffs; // as the server gave them; the match does without
+	std::vector<UserBuff> pvpUserBuffs; // as the server sent them; the match doesn't use them
 	std::int64_t pvpUserRecordId = 0;
-	Stakes stakes; // of a match against another manager; whoever opens it knows them
+	Stakes stakes; // of a match against another manager, set by whoever opens it
 
 	void initPve(std::int64_t recordId, const User& user, const LegendTollgate& tollgate);
 	void initEndless(std::int64_t recordId, const EndlessTollgate& tollgate, const std::string& type);
@@ -53,7 +53,7 @@ public:
 		std::vector<UserFootballer> opponentUserFootballers, std::vector<PvpYuanfenView> yuanfenStones,
 		std::vector<UserBuff> userBuffs, MatchMode mode); // the league, too
 
-	// Whether somebody plays on both sides: an answer of the server may name nobody whom this device knows.
+	// Whether both sides have players: the server may have named only ones that this device doesn't know.
 	bool hasTeams() const;
 
 	bool canShowScrollMessage() const override { return false; }
@@ -63,7 +63,7 @@ public:
 protected:
 	void onCreate() override;
 	void onStart() override;
-	void onUpdate() override {} // the back key asks about giving up, which is the match's own affair
+	void onUpdate() override {} // the match handles the back key itself: it asks about giving up
 
 private:
 	void begin(MatchMode mode, const User& user);

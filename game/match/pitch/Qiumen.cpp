@@ -18,7 +18,7 @@ Vec3 Qiumen::randomShemenPosition() const {
 	return {centre.x, (randomBetween(0, 100) - 50) * 0.8f};
 }
 
-// The nearer he is, the more often into the goal mouth; else straight ahead.
+// The nearer he is, the more often he heads for the goal mouth; otherwise he goes straight ahead.
 Vec3 Qiumen::randomDaiqiuPosition(const Qiuyuan& qiuyuan) const {
 	if (randomBetween(0, 1) < qiuyuan.progress()) return randomShemenPosition();
 	return {centre.x, qiuyuan.position().y};

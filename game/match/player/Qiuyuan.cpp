@@ -57,7 +57,7 @@ void Qiuyuan::calculateDist() {
 	const Vec3& place = position();
 	qiuDist = engine::distance(place, qiu->targetPosition());
 
-	// Between the posts straight to the goal line, else to the nearer post.
+	// Straight to the goal line if he is between the posts, else to the nearer post.
 	const Vec3& goal = qiudui->jingongQiumen->centre;
 	const float post = place.y > 0 ? Config::HALF_QIUMEN_HEIGHT : -Config::HALF_QIUMEN_HEIGHT;
 	doorDist = std::abs(place.y) < Config::HALF_QIUMEN_HEIGHT

@@ -10,16 +10,16 @@ namespace zuqiu {
 
 class QiuyuanModel;
 
-// A field player: takes and loses the ball, spends and regains energy. What he decides is up to his states.
+// A field player: takes and loses the ball, spends and regains energy. His states make the decisions.
 class Qiuyuan : public Yundongyuan {
 public:
 	QiuyuanStateMachine stateMachine;
-	float daiqiuGailv = 0;                 // how readily his position dribbles
+	float daiqiuGailv = 0;                 // how readily players in his position dribble
 	float doorDist = 0;                    // to the goal he attacks
 	Vec3 fangxiang;                        // where he looks
-	double dangqiannengliangshangxian = 1; // the energy that he can regain
+	double dangqiannengliangshangxian = 1; // the most energy that he can regain
 	double pilaoxiaohaoleiji = 0;          // what he has spent so far, 0 to 1
-	double dangqianpilao = 0;              // and what that makes of him
+	double dangqianpilao = 0;              // the condition that leaves him in
 	std::vector<Qiuyuan*> fangshouQiuyuan; // the opponents within his defence radius
 	Ref<QiuyuanModel> qiuyuanModel;
 
@@ -60,7 +60,7 @@ public:
 	// Spends energy; true when none is left. `daren` is the challenger, if there is one.
 	bool xiaohao(double nengliangxiaohaodanci, float changePercent, bool addNuqi, const Qiuyuan* daren);
 	void huifuNengliang();                                // for one frame
-	void recover();                                       // all he has spent
+	void recover();                                       // everything he has spent
 	double beidaXiaohao(const Qiuyuan& challenger) const; // what a challenge costs this carrier
 	// The contest when `daren` challenges this player; true if he loses it.
 	bool shentiDuikang(const Qiuyuan& daren) { return shentiDuikang(beidaXiaohao(daren), daren); }

@@ -12,7 +12,7 @@ public:
 	Qiuyuan* qiuyuan = nullptr;
 
 	void follow(); // to where he is
-	// He has the ball or goes for it; `current`: with the marker under the user's focus player.
+	// `show`: he has the ball or goes for it. `current`: he is also marked, as one of the user's players.
 	void showInfo(bool show, bool current);
 	void hideMarker();
 
@@ -30,7 +30,7 @@ protected:
 private:
 	void showNengliang();
 
-	Ref<engine::Node> infoObject, thinInfo;          // name and energy of who has the ball; energy of who goes for it
+	Ref<engine::Node> infoObject, thinInfo;          // the carrier's name and energy; a chaser's energy
 	Ref<engine::Sprite> nengliangBg1, thinNengliang; // the fills of both bars
 	Ref<engine::Sprite> currentSprite;
 	Ref<engine::Sprite> secondWindSprite; // under every player of a team that has one

@@ -7,7 +7,7 @@ namespace zuqiu {
 
 class Qiuyuan;
 
-// What a field player is about: running freely, chasing, carrying the ball, a set piece.
+// What a field player is doing: running freely, chasing, carrying the ball, taking a set piece.
 class QiuyuanState {
 public:
 	virtual ~QiuyuanState() = default;
@@ -23,9 +23,9 @@ public:
 
 protected:
 	static constexpr float deltaTime = MatchObject::deltaTime;
-	static constexpr double TIME_DELAY = 1; // a player turns to where he goes only after so long
+	static constexpr double TIME_DELAY = 1; // seconds before a player turns to where he is going
 
-	static float calculateDistance(const Vec3& from, const Vec3& to); // at least 1 where it would be next to 0
+	static float calculateDistance(const Vec3& from, const Vec3& to); // 1 if almost 0: callers divide by it
 };
 
 // Idle: may be sent after the ball, after the carrier or into an open space.
@@ -35,21 +35,21 @@ public:
 	void exit() override;
 };
 
-// Busy until it is done.
+// Busy: can't be sent anywhere until he is done.
 class BusyQiuyuanState : public QiuyuanState {
 public:
 	void enter() override;
 	void exit() override;
 };
 
-// Comes from a pool and returns there. `PooledState<KongQiuState, QiuyuanState>` is the base of KongQiuState.
+// Comes from a pool and returns there. `PooledState<KongQiuState, BusyQiuyuanState>` is the base of KongQiuState.
 template <class State, class Base>
 class PooledState : public Base {
 public:
 	void recycle() override { StatePool<State>::instance().recycle(static_cast<State*>(this)); }
 };
 
-// May run beside all others: keeps the player's distances up to date where no match does that for him.
+// Can run beside all the others: keeps the player's distances up to date if no match does that.
 class QiuyuanGlobalState : public PooledState<QiuyuanGlobalState, QiuyuanState> {
 public:
 	void excute() override;

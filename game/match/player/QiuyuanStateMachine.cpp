@@ -39,7 +39,7 @@ void QiuyuanStateMachine::update() {
 	if (currentState) currentState->excute();
 }
 
-// Only free running begins anew when it is ordered again.
+// Only free running restarts when it is ordered again.
 bool QiuyuanStateMachine::accepts(const QiuyuanState& state) const {
 	return !currentState || typeid(state) == typeid(ManPaoState) || typeid(state) != typeid(*currentState);
 }

@@ -14,7 +14,7 @@ public:
 	QiuyuanState* globalState = nullptr; // runs before the current one
 
 	void update();
-	// These leave skill states. The watchers that trigger skills stay for the whole match.
+	// These end skill states, except the watchers that trigger skills: they stay for the whole match.
 	void clearAllButThisState(const QiuyuanSkillState* state);
 	void clearAllSkillState(bool clearAllState); // false spares what outlasts a restart
 	void clearJingongSkillState();

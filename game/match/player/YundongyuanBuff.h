@@ -21,12 +21,12 @@ struct YundongyuanBuff {
 	const FootballerSkillView* chufaShemenSkill = nullptr; // the shot skill of the next shot
 	std::int64_t darenId = 0;                              // the last opponent who challenged this player
 	float xiaohao = 0;
-	bool kongzhiJiasu = false; // the user lets him sprint
+	bool kongzhiJiasu = false; // the user makes him sprint
 	bool wufaChuanqiu = false;
 	bool beiqiuJifei = false;      // knocked flying by the ball
 	bool jifeiShoumenyuan = false; // the goalkeeper, by a shot
 
-	// What lasts for one frame only.
+	// Clears what lasts for one frame only.
 	void clearBuff() { jinqiulv = liliang = jiqiao = 0; }
 };
 

@@ -73,7 +73,7 @@ void YundongyuanModel::clearSkillModels() {
 }
 
 void YundongyuanModel::stand(const Pitch& pitch, const Vec3& place, bool looksRight, bool inFront) {
-	// A half turn also turns the depth of what stands in front of him or behind him.
+	// A half turn also swaps the effects in front of him with those behind him.
 	const Vec3& tilt = model->rotation();
 	model->setRotation({tilt.x, looksRight ? 0.f : 180.f, tilt.z});
 	for (const auto& effect : skillModels) {
@@ -108,7 +108,7 @@ void YundongyuanModel::showPlayer(const YundongyuanProfile& player, bool isMyTea
 	shoutView->setSprite(isMyTeam ? "shout_bg" : "shout_bg_theirs");
 	shoutPlace = shoutView->node().position();
 
-	constexpr float besideName = 30; // the badge needs so much room
+	constexpr float besideName = 30; // room for the badge
 	engine::Node& badge = positionSprite->node();
 	const float left = nameLabel->textSize().x / 2 + besideName;
 	badge.setPosition({-left + besideName / 2, badge.position().y, badge.position().z});

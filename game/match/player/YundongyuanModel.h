@@ -17,8 +17,8 @@ class Pitch;
 class SkillModel;
 struct YundongyuanProfile;
 
-// The picture of a player on the screen: his body, the effects around it, and the icon of a skill above it. A match that
-// nobody watches makes it without a layout: then it has only the body, whose animations run all the same.
+// The picture of a player on the screen: his body, the effects around it, and the icon of a skill above it. A match
+// that nobody watches makes it without a layout: then it only has the body, whose animations run all the same.
 class YundongyuanModel : public engine::Component {
 public:
 	void initWithSkin(const std::map<std::string, std::string>& skin, const std::string& skinName);
@@ -26,7 +26,7 @@ public:
 	static std::string generateSkillSkin(std::int64_t skillId);
 	void popSkill(std::int64_t skillId);
 	void addSkillModel(SkillModel* skillModel);
-	void removeSkillModel(SkillModel* skillModel); // none is harmless
+	void removeSkillModel(SkillModel* skillModel); // null is harmless
 	void clearSkillModels();
 
 	// The bubble that names a released skill, with its icon.
@@ -34,8 +34,8 @@ public:
 	void hideShout();
 	void showHanhua(const std::string& message); // what he shouts, for a moment
 	void hideHanhua();
-	// Nothing of that covers the ball, or who has it, at this place on the screen, or lies below what is `taken` there: the
-	// name of a skill moves towards the middle, the rest is left out.
+	// Keeps these texts from covering the ball and its carrier, and from lying under anything in `taken`: the name of a
+	// skill moves towards the middle of the screen, the rest is hidden.
 	void makeRoom(Vec2 ball, const std::vector<engine::Rect>& taken);
 	void stepAside(float distance) { wantedAside = distance; } // to the right of where he is
 
@@ -50,7 +50,7 @@ protected:
 	void stand(const Pitch& pitch, const Vec3& place, bool looksRight, bool inFront);
 	static void fill(engine::Sprite& bar, double part); // it shrinks towards its left end
 
-	bool isAtBall = false; // he has it or goes for it: no shout above him
+	bool isAtBall = false; // he has the ball or goes for it: no shout above him
 	int stillFrames = 0;   // how long he hasn't moved
 
 private:
@@ -63,14 +63,14 @@ private:
 	Ref<engine::Sprite> myTeamSprite; // under every player of the user's team
 	Ref<engine::Sprite> namePlate;
 	Ref<engine::Label> nameLabel;
-	Ref<engine::Node> nameTag; // a goalkeeper's, which is always shown
+	Ref<engine::Node> nameTag; // a goalkeeper's, shown whenever there is room
 	Ref<engine::Sprite> shoutView;
 	Ref<engine::Sprite> shoutIcon;
 	Ref<engine::Label> shoutTextLabel;
 	Vec3 shoutPlace; // where its layout has it
 	Ref<engine::Sprite> hanhuaView;
 	Ref<engine::Label> hanhuaTextLabel;
-	double hanhuaTime = 0; // that the bubble still stays
+	double hanhuaTime = 0; // seconds that the bubble still stays
 	Vec3 lastPlace;
 	float aside = 0, wantedAside = 0;
 

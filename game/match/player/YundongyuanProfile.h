@@ -12,7 +12,7 @@ struct UserFootballer;
 
 namespace zuqiu {
 
-// Who an athlete is: what the match takes from his records before it begins.
+// Who a player is: what the match takes from his records before it begins.
 struct YundongyuanProfile {
 	static constexpr const char* TYPE_SHOUMENYUAN = "GK";
 	static constexpr const char* TYPE_HOUWEI = "DF";

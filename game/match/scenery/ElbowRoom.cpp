@@ -21,7 +21,7 @@ struct Body {
 
 constexpr Vec2 room{46, 42};
 
-// Level with each other they need a whole body's room; one well behind the other needs none.
+// Players level with each other need a whole body's room; one well behind the other needs none.
 void part(Body& left, Body& right) {
 	const Vec2 apart = right.feet - left.feet;
 	const float behind = apart.y / room.y;

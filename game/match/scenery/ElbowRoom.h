@@ -4,7 +4,7 @@
 
 namespace zuqiu {
 
-// Draws players who stand on one another side by side. Who has the ball stays with it.
+// Draws players side by side who would stand on one another. The one with the ball stays with it.
 class ElbowRoom : public engine::Component {
 protected:
 	void onLateUpdate() override;

@@ -12,7 +12,7 @@ class PaoweiModel : public engine::Component {
 	COMPONENT(PaoweiModel)
 };
 
-// Marks a place on the pitch, to look at where a team sends its runners. No match shows it by itself: the driver's
+// Marks a place on the pitch, to show where a team sends its runners. Matches don't do so by themselves; the driver's
 // command `spaces` does.
 class Paowei : public MatchObject {
 public:

@@ -51,7 +51,7 @@ void Surfaces::bar(const Vec3& from, const Vec3& to, float thickness, Color colo
 	strip({start - aside, end - aside}, {start + aside, end + aside}, color);
 }
 
-// Its edges fade out over one unit, so that they neither show steps nor tremble when the camera moves.
+// Its edges fade out over one unit, so that they neither look jagged nor flicker when the camera moves.
 void Surfaces::strip(const Edge& one, const Edge& other, Color color) {
 	Color faded = color;
 	faded.a = 0;

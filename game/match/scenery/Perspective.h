@@ -8,7 +8,7 @@
 
 namespace zuqiu {
 
-// The pitch as the camera sees it now, for drawing many of its places.
+// The pitch as the camera sees it now, for mapping many of its places to the screen.
 class Perspective {
 public:
 	Perspective(const engine::Camera& camera, const engine::Node& pitch);
@@ -20,7 +20,7 @@ private:
 	float nearest;
 };
 
-// Plain surfaces in the space of the pitch, handed to the canvas in one piece.
+// Plain surfaces in the space of the pitch, drawn in one go.
 class Surfaces {
 public:
 	explicit Surfaces(const Perspective& view) : view(view) {}
@@ -28,10 +28,10 @@ public:
 	void polygon(std::span<const engine::Vec3> corners, engine::Color color);
 	void quad(const engine::Vec3& a, const engine::Vec3& b, const engine::Vec3& c, const engine::Vec3& d,
 		engine::Color color);
-	void ground(float left, float near, float right, float far, engine::Color color); // an upright rectangle on it
+	void ground(float left, float near, float right, float far, engine::Color color); // a rectangle along its axes
 	// A painted line on the ground through these places.
 	void line(std::span<const engine::Vec3> places, float width, engine::Color color);
-	// A bar or a cord between two places, so many units thick on the screen.
+	// A bar or a cord between two places, `thickness` units thick on the screen.
 	void bar(const engine::Vec3& from, const engine::Vec3& to, float thickness, engine::Color color);
 	void draw(engine::Canvas& canvas);
 

@@ -13,7 +13,7 @@ namespace zuqiu {
 using engine::Color;
 using engine::Vec3;
 
-// Half of it is as high as the middle of the goal mouth.
+// Twice as high as the middle of the goal mouth.
 constexpr float crossbar = -2 * Config::HALF_QIUMEN_TOP;
 constexpr float halfHole = 18; // of the hole that a special shot leaves in the net
 
@@ -22,7 +22,7 @@ void GoalFrame::draw(engine::Canvas& canvas, Color) {
 	const Perspective view(*qiumen->pitch->worldCamera, qiumen->pitch->node());
 	Surfaces surfaces(view);
 	constexpr float halfMouth = Config::HALF_QIUMEN_HEIGHT, roof = 16;
-	constexpr float depth = Config::HALF_QIUMEN_WIDTH + 16; // a ball that has gone in lies before the net
+	constexpr float depth = Config::HALF_QIUMEN_WIDTH + 16; // so that a ball in the goal lies in front of the net
 	constexpr int meshes = 8;
 	const float line = qiumen->centre.x, out = line > 0 ? 1.f : -1.f;
 	const Color bars{1, 1, 1, 1}, cords{0.94f, 0.97f, 1, 0.55f}, shade{0.05f, 0.13f, 0.1f, 0.28f};
@@ -31,7 +31,8 @@ void GoalFrame::draw(engine::Canvas& canvas, Color) {
 		return Vec3{line + out * (depth + (roof - depth) * height), y, crossbar * height};
 	};
 	const auto cord = [&](const Vec3& from, const Vec3& to) { surfaces.bar(from, to, 0.9f, cords); };
-	// A cord of the net's back, which passes the middle of the hole at that part of its way, so many half widths from it.
+	// A cord in the back of the net, cut where it crosses the hole. `middle` and `halfLength` tell where the hole lies
+	// along the cord, as parts of it; `halfWidths` how far from the hole's centre the cord passes.
 	const auto backCord = [&](const Vec3& from, const Vec3& to, float middle, float halfWidths, float halfLength) {
 		if (!hole || std::abs(halfWidths) >= 1) return cord(from, to);
 		const float half = halfLength * std::sqrt(1 - halfWidths * halfWidths);
@@ -76,7 +77,7 @@ void QiumenModel::show(const Qiumen& qiumen) {
 	skeletonAnimation->flipped = qiumen.centre.x > 0;
 }
 
-// The middle of the net's foot.
+// It stands in the middle of the ground that the net covers.
 void QiumenModel::follow(const Qiumen& qiumen) {
 	const float behind = (qiumen.centre.x > 0 ? 1.f : -1.f) * Config::HALF_QIUMEN_WIDTH / 2;
 	const engine::Vec2 place = qiumen.pitch->toScreen(qiumen.centre + Vec3{behind, 0});

@@ -10,12 +10,12 @@ namespace zuqiu {
 
 class Qiumen;
 
-// Some of a goal's bars and nets, drawn as the camera sees them.
+// Part of a goal's bars and net, drawn as the camera sees them.
 class GoalFrame : public engine::Widget {
 public:
 	const Qiumen* qiumen = nullptr;
 	std::optional<float> hole; // in the back of the net: how far from the middle of the goal
-	bool isNear = false;       // the post and the side that hide players, or all that stands behind them
+	bool isNear = false;       // the post and the side that hide players; else everything behind them
 
 	void draw(engine::Canvas& canvas, engine::Color faded) override;
 	bool staysInside() const override { return false; }
@@ -29,7 +29,7 @@ class QiumenModel : public engine::Component {
 public:
 	void show(const Qiumen& qiumen);
 	void follow(const Qiumen& qiumen);
-	void powang(float height); // the net breaks at that height on the screen, and stays so
+	void powang(float height); // tears the net, this far from the middle of the goal, until it is mended
 	void mend();
 
 private:

@@ -4,14 +4,14 @@
 
 namespace zuqiu {
 
-// Keeps the view on the ball, on whoever has it and on the buttons free of what is said and written around the others.
+// Keeps the texts around the other players from covering the ball, its carrier and the buttons.
 class RoomForBall : public engine::Component {
 protected:
 	void onLateUpdate() override;
 
 private:
 	Ref<Qiuchang> qiuchang;
-	std::vector<engine::Rect> taken; // by scores and buttons, which hardly move: looked at twice a second
+	std::vector<engine::Rect> taken; // by scores and buttons, which hardly move: updated twice a second
 	unsigned frames = 0;
 
 	BIND(RoomForBall, qiuchang)

@@ -14,7 +14,7 @@ struct SkeletonFactory {
 	static void loadQiuMaterail(const std::string& materialName);
 	static void unloadQiuMaterail(const std::string& materialName);
 	static void initSkillSkin(const std::string& icon); // the icon of a skill becomes the skin of that name
-	static void clearQiuyuanSkin();                     // the players of the match that has ended
+	static void clearQiuyuanSkin();                     // drops the skins of the last match's opponents
 };
 
 } // namespace zuqiu

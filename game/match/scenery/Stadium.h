@@ -18,7 +18,7 @@ private:
 	void drawBoards(Surfaces& surfaces) const;
 
 	engine::Ref<engine::Camera> camera;
-	engine::Ref<engine::Node> pitch; // in whose units all this stands
+	engine::Ref<engine::Node> pitch; // all of this is in its units
 
 	BIND(Stadium, camera, pitch)
 };

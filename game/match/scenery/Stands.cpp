@@ -12,7 +12,7 @@ using engine::Vec3;
 
 namespace {
 
-constexpr int rows = 14, looks = 16;     // looks: side by side in the picture
+constexpr int rows = 14, looks = 16;     // looks: different people, side by side in the picture
 constexpr float depth = 30, height = 18; // of a step
 constexpr float lowest = 30;             // the first one, above the ground
 constexpr float width = 30, tall = 46;   // of a person

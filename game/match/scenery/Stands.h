@@ -11,7 +11,7 @@ struct Stand {
 	engine::Vec3 outwards; // one unit long
 };
 
-// The steps, and the people who stand on them in rows.
+// Draws the steps, and the people who stand on them in rows.
 void drawStands(engine::Canvas& canvas, const Perspective& view, std::span<const Stand> stands);
 
 } // namespace zuqiu

@@ -5,7 +5,7 @@
 
 namespace zuqiu {
 
-// The camera above the near touchline. It follows the ball: fully along the pitch, less across it, and softly.
+// The camera above the near touchline. It follows the ball: almost fully along the pitch, less across it, and smoothly.
 class VHSmoothFollow : public engine::Camera {
 public:
 	VHSmoothFollow() { viewAngle = 36; }

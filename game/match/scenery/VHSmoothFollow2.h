@@ -5,11 +5,11 @@
 
 namespace zuqiu {
 
-// Keeps its node where it first stood beside another, and catches up with it at an even speed.
+// Keeps its node at its first offset from another one, following it at an even speed.
 class VHSmoothFollow2 : public engine::Component {
 public:
 	Ref<engine::Node> target;
-	float speed = 0.3f; // units a second
+	float speed = 0.3f; // units per second
 
 protected:
 	void onStart() override {

@@ -17,7 +17,7 @@ namespace zuqiu {
 
 namespace {
 
-// The opponent of a campaign match as a team of the user.
+// The opponents of a campaign match, as the user's own team.
 std::vector<UserFootballer> borrowedTeam(std::int64_t tollgateId) {
 	std::vector<UserFootballer> team;
 	for (const PveTeamFootballer& lent : DaoManager::pveTeamFootballerDao->getFootballersByTollgateId(tollgateId)) {
@@ -44,7 +44,7 @@ LegendTollgate tollgateOf(engine::Words& words) {
 	throw engine::DriveError("there is no campaign match " + id);
 }
 
-// `friendly 50101 50102` lets the opponents of two campaign matches play each other. It needs no player and no server,
+// `friendly 50101 50102` lets the opponents of two campaign matches play each other. It needs no account and no server,
 // and counts for nothing.
 const engine::DriveCommand friendly("friendly", [](engine::Driver&, engine::Words& words) -> std::string {
 	const LegendTollgate mine = tollgateOf(words), opponent = tollgateOf(words);
@@ -63,7 +63,7 @@ const engine::DriveCommand friendly("friendly", [](engine::Driver&, engine::Word
 	return "ok";
 });
 
-// `result 3 1` shows the screen after a campaign match that ended so, with some reward.
+// `result 3 1` shows the screen after a campaign match that ended with this score, and some reward.
 const engine::DriveCommand result("result", [](engine::Driver&, engine::Words& words) -> std::string {
 	TollgateFinishedResponse answer;
 	answer.success = true;

@@ -74,7 +74,7 @@ SimpleQiuyuanCell& GameReadyView::addCell(TeamInFormation& team) {
 	return *team.add("Prefabs/qiuchang/simpleQiuyuanCell").get<SimpleQiuyuanCell>();
 }
 
-// The card stays with the player: the match builds him from it.
+// The card stays in `footballer`, from which the match builds its player.
 void GameReadyView::addOwned(TeamInFormation& team, UserFootballer& footballer, FootballerHead::Shirt shirt) {
 	SimpleQiuyuanCell& cell = addCell(team);
 	if (!footballer.footballerCard)

@@ -13,14 +13,15 @@ namespace zuqiu {
 
 class Qiuchang;
 
-// Asks whether to begin, before the match to which the tutorial leads. Its layout is "Prefabs/tutorial/tutorial_foreign_confirm".
+// Asks whether to begin, before the match that the tutorial leads to. Its layout is
+// "Prefabs/tutorial/tutorial_foreign_confirm".
 class StartQuestion : public Component {
 public:
 	Handlers<> _tostartGame;
 };
 
-// The line-ups before the kick-off, the user's on the left, and what the match is about. Meanwhile the match is built; then
-// there is time to read, unless the player taps, and the screen closes itself.
+// The line-ups before the kick-off, the user's on the left, and what the match is about. Meanwhile the match is built.
+// Then the screen closes itself, after some time to read or at a tap.
 class GameReadyView : public BaseView, public engine::FollowsScreen {
 public:
 	Ref<Qiuchang> qiuchang; // set by whoever opens the screen
@@ -56,7 +57,7 @@ private:
 	Ref<Label> leftPointLabel, rightPointLabel; // the teams' strength
 	Ref<Label> stakesLabel;
 	Ref<Node> stakesRow;
-	Ref<Node> content; // for the guide who asks first whether to begin
+	Ref<Node> content; // where the guide first asks whether to begin
 
 	BIND(GameReadyView, teams, leftQiuDui, rightQiudui, leftNameLabel, rightNameLabel, leftIconBgSprite,
 		rightIconBgSprite, leftIconSprite, rightIconSprite, leftPointLabel, rightPointLabel, stakesLabel, stakesRow,

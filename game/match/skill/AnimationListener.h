@@ -6,7 +6,7 @@
 
 namespace zuqiu {
 
-// Learns when animations end, of the figures that it listens to.
+// Is told when the animations of the figures it listens to end.
 class AnimationListener : public engine::Object {
 public:
 	void stopListening() {

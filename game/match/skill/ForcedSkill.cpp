@@ -30,10 +30,10 @@ bool ForcedSkill::tryRelease() {
 	return true;
 }
 
-// `skill 11034 mine` lets the user's side release that skill in the match under way, at the first moment at which it may;
-// `theirs` the opponent. A level may follow.
+// `skill 11034 mine` lets the user's side release that skill in the match under way, as soon as it may; `theirs`, the
+// opponent's. A level may follow.
 static const engine::DriveCommand force("skill", [](engine::Driver& driver, engine::Words& words) -> std::string {
-	static auto& released = *new std::deque<ForcedSkill>; // players may feel them for as long as the match lasts
+	static auto& released = *new std::deque<ForcedSkill>; // never freed: states refer to them until the match ends
 	constexpr int longestWait = 3000;
 	const auto* view = MainController::instance().currentViewAs<QiuchangView>();
 	if (!view || !view->qiuchang->isUnderWay()) throw engine::DriveError("there is no match under way");

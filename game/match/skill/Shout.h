@@ -6,15 +6,15 @@ namespace zuqiu {
 
 class Yundongyuan;
 
-// How every released skill begins: play halts under a shade, out of which its player is raised, and for half a second he
-// shouts the skill's name. Play stays halted until the skill lets it run on.
+// How every released skill begins: play halts, everything but its player is shaded, and for half a second he shouts the
+// skill's name. Play stays halted until the skill lets it go on.
 class Shout {
 public:
 	void begin(Yundongyuan& yundongyuan, const FootballerSkillView& skill);
-	bool advance();       // every frame; true in the one in which the name has been shouted
-	void goon();          // play runs on
+	bool advance();       // every frame; true once, when the name has been shouted
+	void goon();          // play goes on
 	void end();           // gives up whatever it still holds
-	bool isStuck() const; // play is halted for so long that the skill can't come to its end any more
+	bool isStuck() const; // play has been halted for too long: the skill won't end by itself any more
 	bool isOver() const { return !shouts; }
 
 private:

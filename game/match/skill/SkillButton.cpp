@@ -90,7 +90,7 @@ engine::Routine SkillButton::refreshTuoguan() {
 	canAutoTrigger = true;
 }
 
-// The player's finger
+// The user's finger
 
 void SkillButton::pressed() {
 	if (checkSkillEnable()) imageSprite->node().setScale(0.9f);

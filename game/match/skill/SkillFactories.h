@@ -17,8 +17,8 @@ class ShifangSkillState;
 class Shoumenyuan;
 class ShoumenyuanSkillState;
 
-// Where skill states come from: taken out of their pools and given their owner, not yet entered. Each operation answers
-// none for a skill or an id that it doesn't know, and whoever asks plays on without it.
+// Where skill states come from: taken from their pools and given their owner, but not yet entered. Each function
+// returns null for a skill or an id that it doesn't know; the match then goes on without it.
 
 // The watcher that triggers a skill.
 struct ConditionSkillStateFactory {
@@ -47,7 +47,7 @@ struct JingongSkillStateFactory {
 	static QiuyuanSkillState* getEffectQiuyuanSkillState(Qiuyuan& qiuyuan, const FootballerSkillView* skill);
 	static bool checkShemenSkill(std::int64_t skillId); // a shot
 	static bool checkDaiqiuSkill(std::int64_t skillId); // a dribble
-	static bool checkShunyiSkill(std::int64_t skillId); // a dribble that vanishes
+	static bool checkShunyiSkill(std::int64_t skillId); // a dribble in which he vanishes
 };
 struct FangshouSkillStateFactory {
 	static QiuyuanSkillState* getEffectQiuyuanSkillState(Qiuyuan& qiuyuan, const FootballerSkillView* skill);

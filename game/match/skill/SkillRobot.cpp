@@ -41,7 +41,7 @@ void SkillRobot::Clear() {
 	states.clear();
 }
 
-// At most one skill a frame, the opponent's first.
+// At most one skill per frame, the opponent's first.
 void SkillRobot::excute() {
 	if (releaseOpponents() || !qiuchang->tuoguan) return;
 	for (const auto& button : qiuchang->skillBtns)

@@ -12,7 +12,7 @@ namespace zuqiu {
 class Qiuchang;
 class ShifangSkillState;
 
-// Releases the opponent's skills, and with auto-play on the user's too.
+// Releases the opponent's skills and, with auto-play on, also the user's.
 class SkillRobot : public engine::Component {
 public:
 	Qiuchang* qiuchang = nullptr;

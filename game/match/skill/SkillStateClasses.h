@@ -7,14 +7,14 @@
 
 namespace zuqiu {
 
-// The states of one kind by the names of their classes, as the tables call them. Each class enters itself from its own
-// source:
+// The states of one kind by the names of their classes, as the tables call them. Each class registers itself from its
+// own source file:
 //
 //	static const SkillStateClass<QiuyuanSkillState, XuanyunState> xuanyun("XuanyunState");
 template <class Kind>
 class SkillStateClasses {
 public:
-	// One out of its pool; none for a class that doesn't exist.
+	// One from its pool; null for a class that doesn't exist.
 	static Kind* take(const std::string& name) {
 		const auto found = takers().find(name);
 		return found == takers().end() ? nullptr : found->second();
@@ -38,7 +38,7 @@ struct SkillStateClass {
 	}
 };
 
-// One class that plays several states, each by its row of a table: {name, how}.
+// One class for several states, each with its row of a table: {name, how}.
 template <class Kind, class State>
 struct SkillStateNames {
 	template <class Rows>

@@ -6,8 +6,8 @@
 
 namespace zuqiu {
 
-// The skill states of one player, any number at once. One that joins is entered at once and runs from the next frame on;
-// one that was left returns to its pool at the next frame. So neither disturbs the pass over them.
+// The skill states of one player, any number at once. A new one is entered at once and runs from the next frame on; one
+// that was left returns to its pool in the next frame. So neither disturbs the loop over them.
 template <class SkillState>
 class SkillStateList {
 public:
@@ -21,7 +21,7 @@ public:
 		for (SkillState* state : skillStates) state->recycle();
 	}
 
-	void addSkillState(SkillState* state) { // none is ignored
+	void addSkillState(SkillState* state) { // null is ignored
 		if (!state) return;
 		state->enter();
 		addSkillStates.push_back(state);
@@ -63,7 +63,7 @@ private:
 		});
 	}
 
-	std::vector<SkillState*> addSkillStates; // entered, but not yet part of the pass
+	std::vector<SkillState*> addSkillStates; // entered, but not yet part of the loop
 };
 
 } // namespace zuqiu

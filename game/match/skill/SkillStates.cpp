@@ -100,7 +100,7 @@ bool StatusSkillState::hasLasted(double seconds) {
 	return time > seconds;
 }
 
-// Who has fallen in the meantime lies there until he gets up by himself.
+// A player who has fallen meanwhile lies there until he gets up by himself.
 void StatusSkillState::letGo() {
 	if (!qiuyuan->isIn<ShuaidaoState>()) qiuyuan->buff.jingzhi = false;
 }
@@ -112,7 +112,7 @@ void KongzhiStatusSkillState::enter() {
 	qiuyuan->qiudui->removeKongxianQiuyuan(qiuyuan);
 }
 
-// A status that this one has replaced lets go of him a frame later.
+// Again in every frame: a status that this one has replaced lets go of him a frame later.
 void KongzhiStatusSkillState::excute() {
 	qiuyuan->buff.jingzhi = true;
 }
@@ -136,12 +136,12 @@ Qiuyuan* ShifangSkillState::rivalFocus() const {
 	return (qiudui == pitch.leftQiudui.get() ? pitch.rightQiudui : pitch.leftQiudui)->getFocusQiuyuan();
 }
 
-// Until the kick-off is taken, nobody may rob its taker, nor spend a shot on his pass.
+// Until the kick-off is taken, nobody may rob its taker or waste a shot skill on his pass.
 static bool isPlaying(const Qiuchang& pitch) {
 	return pitch.kaichang && !pitch.stop && !pitch.wait;
 }
 
-// Who is held still has no skill of his own: what holds him would move him elsewhere meanwhile.
+// A player who is held still can't use a skill: what holds him could move him away meanwhile.
 bool ShifangSkillState::canFocusAct() const {
 	return isPlaying(*qiudui->qiuchang) && focus() && !focus()->buff.jingzhi;
 }

@@ -18,7 +18,7 @@ class SkillModel;
 class Yundongyuan;
 class YundongyuanModel;
 
-// What all skill states share. `disuse` is set from the moment the state was left until it goes back to its pool.
+// What all skill states share. `disuse` is set from when the state is left until it goes back to its pool.
 class SkillState : public AnimationListener {
 public:
 	const FootballerSkillView* skill = nullptr;
@@ -29,7 +29,7 @@ public:
 	virtual void exit() {}
 	virtual void settle() {} // a frame after its exit, before it goes back to its pool
 	virtual void recycle() = 0;
-	void leave(); // its exit; what it shows on players goes with it, and no animation tells it anything any more
+	void leave(); // exits it, removes what it shows on players and stops listening to animations
 
 protected:
 	static constexpr float deltaTime = MatchObject::deltaTime;
@@ -50,21 +50,21 @@ public:
 	Qiuyuan* qiuyuan = nullptr;
 };
 
-// What a skill leaves on whom it has struck.
+// Gives `target` the statuses of a skill that has struck him.
 void giveStatuses(const FootballerSkillView& skill, Qiuyuan& target);
 
 // Watches for the moment at which a player's skill triggers; stays for the whole match.
 class QiuyuanConditionSkillState : public QiuyuanSkillState {};
 
-// The opponents whom a skill may mean. There may be none.
+// The opponents that a skill may be aimed at. There may be none.
 enum class Whom : std::uint8_t {
 	Carrier,
-	Challenger, // who has challenged its player last
+	Challenger, // who challenged its player last
 	InRange,
 };
 
 // Plays a released skill. Play halts while its player shouts its name; then it strikes, and when its animations have
-// ended it gives its statuses to whom it has struck and lets play run on.
+// ended it gives its statuses to those it has struck and lets play go on.
 class EffectSkillState : public QiuyuanSkillState {
 public:
 	std::string material;
@@ -76,11 +76,11 @@ public:
 
 protected:
 	virtual void prepare() {}    // as the shout begins
-	virtual void strike() = 0;   // the name has been shouted
+	virtual void strike() = 0;   // once the name has been shouted
 	virtual void afterShout() {} // every frame from then on
 	virtual bool soundRepeats() const { return false; }
-	void goon() { shout.goon(); } // play runs on
-	void finish();                // so it does, and the state is left
+	void goon() { shout.goon(); } // play goes on
+	void finish();                // play goes on, and the state is left
 
 	std::vector<Qiuyuan*> aim(Whom whom) const;
 	Qiuyuan* carrier() const;
@@ -101,14 +101,14 @@ public:
 protected:
 	const std::string& part(std::size_t index) const; // of its row in the table
 	bool isPlaying() const;
-	bool hasLasted(double seconds); // so much play, with the present frame
-	void letGo();                   // of a player who was held still
+	bool hasLasted(double seconds); // of play, counting one more frame at each call
+	void letGo();                   // of a player who is held still
 
 private:
 	double time = 0;
 };
 
-// Takes a player over: all else that skills do with him ends, and he is held still.
+// Takes control of a player: everything else that skills do to him ends, and he is held still.
 class KongzhiStatusSkillState : public StatusSkillState {
 public:
 	void enter() override;
@@ -117,7 +117,7 @@ public:
 	void settle() override { letGo(); }
 
 protected:
-	virtual bool isBackAtOnce() const { return true; } // else he waits for his next task
+	virtual bool isBackAtOnce() const { return true; } // else he can't be sent anywhere until his state changes
 };
 
 class ChixuStatusSkillState : public StatusSkillState {}; // changes a value
@@ -133,7 +133,7 @@ public:
 };
 class ShoumenyuanStatusSkillState : public ShoumenyuanSkillState {};
 
-// A triggered skill that waits in a button or in a slot of the robot.
+// A triggered skill that waits in a button, or in one of the robot's slots.
 class ShifangSkillState {
 public:
 	virtual ~ShifangSkillState() = default;
@@ -152,7 +152,7 @@ protected:
 	Qiuyuan* rivalFocus() const; // and the one who acts for the other
 	bool checkJingong() const;   // he has the ball
 	bool checkFangshou() const;  // the other team has it
-	bool checkShoumen() const;   // a shot on the own goal is on its way
+	bool checkShoumen() const;   // a shot on its own goal is on its way
 
 private:
 	bool canFocusAct() const;

@@ -36,7 +36,7 @@ struct Table {
 	}
 };
 
-// The name of a state's class, which has to exist among those of the kinds.
+// The name of a state's class, which must exist for one of these kinds.
 template <class... Kinds>
 std::string stateOf(const Line& line, const std::string& column) {
 	const std::string& name = line[column];

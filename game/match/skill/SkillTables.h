@@ -9,7 +9,7 @@
 namespace zuqiu {
 
 // What the match knows about skills by their numbers, from the tables in assets/match. States are named by their
-// classes. An empty name in a list holds a place at which nothing is played.
+// classes. An empty name in a list means that nothing is played there.
 
 // How a released skill plays on the player.
 struct SkillEffect {
@@ -41,7 +41,7 @@ struct SkillStatus {
 	static const SkillStatus* ofKeeper(std::int64_t statusId);
 };
 
-// Who watches for the moment of a skill, and who lets it be released.
+// The states that watch for a skill's moment and that release it.
 struct SkillTrigger {
 	bool isKeepers = false;
 	std::string watch;
@@ -50,7 +50,7 @@ struct SkillTrigger {
 	static const SkillTrigger* find(std::int64_t triggerId);
 };
 
-// What is wrong with these tables, each with file and line. A row with a mistake counts as missing.
+// The mistakes in these tables, each with file and line. A row with a mistake counts as missing.
 std::vector<std::string> skillTableMistakes();
 
 } // namespace zuqiu

@@ -4,7 +4,7 @@
 
 namespace zuqiu {
 
-// What a skill makes of a player's speed. Several may act at once: each is a factor, which its end takes out again.
+// What a skill does to a player's speed. Several may act at once: each is a factor, divided out again at its end.
 class SpeedChange {
 public:
 	void begin(Yundongyuan& yundongyuan, std::int32_t percent) {
@@ -15,7 +15,7 @@ public:
 	}
 	void end() {
 		float& sudu = player->buff.suduPercent;
-		sudu = factor == 0 ? before : sudu / factor; // at -100 % nothing is left to be divided
+		sudu = factor == 0 ? before : sudu / factor; // at -100 % there is nothing left to divide
 	}
 
 private:

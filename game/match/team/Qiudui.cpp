@@ -199,7 +199,7 @@ Qiuyuan* Qiudui::nearestToBall() const {
 	return nearest == qiuyuan.end() ? nullptr : *nearest;
 }
 
-// A corner is ordered in every frame until the ball is at the flag; who has set out for it takes it.
+// A corner is ordered in every frame until the ball is at the flag; the player who has set out for it takes it.
 void Qiudui::jiaoQiu() {
 	const auto onHisWay = std::ranges::find_if(qiuyuan, &Qiuyuan::isIn<JiaoQiuState>);
 	Qiuyuan* const taker = onHisWay == qiuyuan.end() ? nearestToBall() : *onHisWay;
@@ -276,7 +276,7 @@ bool Qiudui::chufaNuqiJineng() {
 	return true;
 }
 
-// The harder a team has run, the sooner all its players are as fresh as at the kick-off, and stay so for a while.
+// Makes all players as fresh as at the kick-off, for a while. The harder a team runs, the sooner it gets this.
 void Qiudui::getSecondWind() {
 	secondWindLeft = Config::TIME_NUQI;
 	for (Qiuyuan* player : qiuyuan) player->recover();
@@ -302,7 +302,7 @@ void Qiudui::clearQiudui() {
 	qiuduiBuff.reset();
 }
 
-// A team of fewer than eleven leaves some numbers unheard.
+// In a team of fewer than eleven, some numbers belong to nobody.
 void Qiudui::hanhua(int random) {
 	constexpr int goalkeeper = 10;
 	if (random == goalkeeper)

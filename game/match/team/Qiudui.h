@@ -35,7 +35,7 @@ public:
 	Qiu* qiu = nullptr;
 	int group = 0;            // 0 left, 1 right; changes at half-time
 	float nuqi = 0;           // rage: grows with the energy that its players spend, most when they sprint
-	float secondWindLeft = 0; // seconds in which nothing tires them
+	float secondWindLeft = 0; // seconds left in which nothing tires its players
 	std::vector<Qiuyuan*> qiuyuan;
 	const std::vector<Qiuyuan*>* duishou = nullptr; // the other team's
 	Shoumenyuan* shoumenyuan = nullptr;
@@ -56,7 +56,7 @@ public:
 	void init(const std::vector<YuanfenView>& yuanfens, const std::vector<UserBuff>& buffs);
 	void calculateDist();
 	void checkZuiQiu();
-	void reStart(bool kaichang, bool clearAllState); // everybody to his place at the kick-off
+	void reStart(bool kaichang, bool clearAllState); // sends everybody to his place at the kick-off
 	void reset();
 	void goon();
 	void jiaoQiu();                     // takes a corner
@@ -69,10 +69,10 @@ public:
 	void addPaoweiQiuyuan(Qiuyuan* qiuyuan);
 	void removePaoweiQiuyuan(Qiuyuan* qiuyuan);
 	void addNuqi(float amount);
-	bool chufaNuqiJineng(); // spends a full rage
+	bool chufaNuqiJineng(); // uses up a full rage; false if it isn't full
 	void addSkill(const FootballerSkillView* skill, Yundongyuan* yundongyuan);
 	void removeSkill(int index);
-	void endSkills(); // whatever plays on its players
+	void endSkills(); // everything that skills still do to its players
 	Qiuyuan* getFocusQiuyuan() const { return zhixingQiuyuan.empty() ? nullptr : zhixingQiuyuan.front(); }
 	void qingzhu();
 	void jusang();
@@ -84,7 +84,7 @@ public:
 protected:
 	void onStart() override;
 	void onUpdate() override;
-	void onDestroy() override { clearQiudui(); } // its players' states still reach the whole match
+	void onDestroy() override { clearQiudui(); } // while its players' states can still reach the whole match
 
 private:
 	engine::Routine calculateKongdang(); // once a second

@@ -8,7 +8,7 @@ struct UserBuff;
 
 namespace zuqiu {
 
-// Sums of the player's running buffs, as shares.
+// Sums of the user's running buffs, as fractions.
 struct QiuduiBuffDetail {
 	float shuxing = 0, liliang = 0, jiqiao = 0, minjie = 0, pujiu = 0, fangshou = 0, tili = 0;
 	float sudu = 0, jinqiulv = 0, puqiulv = 0;
@@ -28,7 +28,7 @@ struct QiuduiBuffDetail {
 	float currentPilao() const { return pilaoJianshao; }
 };
 
-// The buffs of a team: those for all its players, and those for one of them.
+// The buffs of a team: those for all its players, and those for single players.
 class QiuduiBuff {
 public:
 	void reset() { *this = {}; }

@@ -70,7 +70,7 @@ struct ArenaMatchFinishResponseData {
 	UserArenaRecord userArenaRecord;
 	bool groupMatch = false;
 	std::string groupWinMessage;     // after a won group match
-	bool tooLate = false;            // it doesn't count: its season was over before
+	bool tooLate = false;            // it doesn't count: its season was already over
 	std::int32_t challengeScore = 0; // the player's goals
 	std::int32_t opponentScore = 0;
 	std::int32_t starLevel = 0;

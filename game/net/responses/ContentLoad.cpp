@@ -14,7 +14,7 @@ using engine::Routine;
 
 namespace {
 
-// Notes which state of the server's tables is stored now.
+// Notes which version of the server's tables is stored now.
 template <class Version>
 void setVersion(Version GameDataVersion::*member, Version value) {
 	auto stored = DaoManager::gameDataVersionDao->getGameDataVersion();
@@ -41,7 +41,7 @@ Routine LoadRewardInfoResponse::responseSuccess() {
 Routine LoadActivityInfoResponse::responseSuccess() {
 	co_await openTransaction();
 	if (openTransactionSuccess) {
-		// These replace some of those that are there.
+		// These replace some of the existing ones.
 		const std::vector<Reward> rewards = std::exchange(data.rewards, {});
 		const std::vector<RewardDetail> details = std::exchange(data.rewardDetails, {});
 		Writes writes;

@@ -14,7 +14,7 @@
 #include <cstdint>
 #include <vector>
 
-// What the server changes more often than the game's tables: rewards, activities and news. Each has a version of its own.
+// What the server changes more often than the game's tables: rewards, activities and news. Each has its own version.
 
 struct LoadRewardInfoResponseData {
 	std::int64_t gameDataVersion = 0;

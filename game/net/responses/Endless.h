@@ -33,7 +33,7 @@ struct EndlessRankingRewardResponse : TypedResponse<EndlessRankingRewardResponse
 // One match. The last four are known at its end.
 struct UserEndlessRecordResponseData {
 	std::int64_t id = 0;                // for the report of its end
-	std::string type;                   // the event under which it is played: "IRRITATE" makes the opponent stronger
+	std::string type;                   // how the captain reacted: "IRRITATE" makes the opponent stronger
 	std::int64_t endlessTollgateId = 0; // the opponent, in the table EndlessTollgate
 	std::int32_t myScore = 0;           // goals
 	std::int32_t opponentScore = 0;
@@ -50,7 +50,7 @@ struct UserEndlessRecordResponse : TypedResponse<UserEndlessRecordResponseData> 
 
 struct EndlessFinishResponseData {
 	UserEndlessRecordResponseData userEndlessRecord;
-	bool tooLate = false; // it doesn't count: a new climb had begun before
+	bool tooLate = false; // it doesn't count: a new climb had already begun
 	std::optional<DataChangeResponseData> changeResult;
 	FIELDS(EndlessFinishResponseData, userEndlessRecord, tooLate, changeResult)
 };

@@ -25,10 +25,10 @@ using engine::Routine;
 
 namespace {
 
-// The steps of one download belong together. One that could not be stored leaves a gap: then the version is not noted
-// either, and the next login loads all again.
+// The steps of one download belong together. One that could not be stored leaves a gap: then the version isn't noted
+// either, and the next login loads everything again.
 struct Download {
-	bool begun = false; // the old tables have made room
+	bool begun = false; // the old tables were emptied
 	bool complete = false;
 } download;
 
@@ -51,7 +51,7 @@ Routine ExportGameDataResponse::responseSuccess() {
 			RequestController::current().gameTablesChanged();
 		} catch (const std::exception& error) {
 			engine::logError(std::string("the script of the game's tables is not sound: ") + error.what());
-			success = false; // and the tables are loaded in steps
+			success = false; // so the tables are loaded in steps
 			code = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
 		}
 	}

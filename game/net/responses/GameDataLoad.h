@@ -77,19 +77,19 @@
 #include <string>
 #include <vector>
 
-// The game's tables, as a script that makes them all or, where there is none, as records in numbered steps.
+// The game's tables, as a script that creates them all or, if there is none, as records in numbered steps.
 
 struct ExportGameDataResponse : TypedResponse<std::string> {
 	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
 
-	// The answer is no JSON but the script itself.
+	// The answer isn't JSON but the script itself.
 	static ExportGameDataResponse createResponse(const std::string& text);
 	engine::Routine responseSuccess() override;
 };
 
 // A table that is not in this step is empty.
 struct LoadGameInfoResponseData {
-	std::int64_t gameDataVersion = 0; // of the whole; 0 where this step tells none
+	std::int64_t gameDataVersion = 0; // of all the tables; 0 if this step doesn't say
 	std::int64_t rewardVersion = 0;   // of the tables to be loaded next
 	std::int64_t activityVersion = 0;
 	std::int64_t currentStep = 0; // from 1

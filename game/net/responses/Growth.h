@@ -33,7 +33,7 @@ struct RollResponseData {
 struct RollResponse : TypedResponse<RollResponseData> {};
 
 struct SynthetizeYuanfenStoneResponseData {
-	bool success = false; // a stone came of it
+	bool success = false; // the merge made a stone
 	std::int64_t userYuanfenStoneId = 0;
 	std::optional<DataChangeResponseData> changeResult;
 	FIELDS(SynthetizeYuanfenStoneResponseData, success, userYuanfenStoneId, changeResult)
@@ -62,5 +62,5 @@ struct ZhiliaoResponseData {
 struct ZhiliaoResponse : TypedResponse<ZhiliaoResponseData> {}; // the day's healing
 struct LoadZhiliaoRecordResponse : TypedResponse<ZhiliaoRecord> {};
 
-// The footballer who helps out in the first steps was chosen.
+// For choosing the footballer who helps out at the beginning.
 struct SelectForeignResponse : TypedResponse<std::optional<DataChangeResponseData>> {};

@@ -24,7 +24,7 @@ struct LeagueHomeResponseData {
 	std::int32_t myRanking = 0;                        // in the qualifier
 	UserAttributeLimitView opponent;                   // of the next qualifier match
 	std::vector<LeaguePhaseRankView> leaguePhaseRanks; // of the qualifier
-	std::vector<UserLeagueView> groups;                // all teams of the present phase
+	std::vector<UserLeagueView> groups;                // all teams of the current phase
 	std::vector<LeagueReportRecord> reportRecords;
 	std::vector<League> leagues; // the schedule
 	std::optional<DataChangeResponseData> changeResult;
@@ -52,7 +52,7 @@ struct LeagueMatchFinishResponseData {
 	std::int32_t opponentScore = 0;
 	std::int32_t increaseIntegral = 0; // points won or lost
 	std::string gameFinishType;        // "NORMAL", "SKIP" or "ABANDON"
-	bool tooLate = false;              // it doesn't count: its phase was settled before
+	bool tooLate = false;              // it doesn't count: its phase was already settled
 	std::optional<DataChangeResponseData> changeResult;
 	LeagueHomeResponseData leagueHomeResponseData; // for the screen that follows; its schedule is not stored
 	FIELDS(LeagueMatchFinishResponseData, challengeScore, opponentScore, increaseIntegral, gameFinishType, tooLate,
@@ -71,7 +71,7 @@ struct UserLeagueWithOddsResponse : TypedResponse<std::map<std::string, UserLeag
 
 struct BetResponseData {
 	std::optional<DataChangeResponseData> changeResult;
-	std::int32_t targetUserBetCount = 0; // bets on the chosen team by now
+	std::int32_t targetUserBetCount = 0; // bets on the chosen team so far
 	FIELDS(BetResponseData, changeResult, targetUserBetCount)
 };
 struct BetResponse : TypedResponse<BetResponseData> {};

@@ -64,7 +64,7 @@ struct BackgroundResponse : VHResponse {
 	static constexpr std::int32_t codeWithoutAnswer = CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT;
 };
 struct RecordPlayTimeResponse : BackgroundResponse {}; // how long the game was played
-struct NewsBoardResponse : BackgroundResponse {};      // a success if the news board shall be shown
+struct NewsBoardResponse : BackgroundResponse {};      // a success if the news board is to be shown
 
 struct ScrollMessageResponseData {
 	std::vector<std::string> messageList;
@@ -72,7 +72,7 @@ struct ScrollMessageResponseData {
 };
 struct ScrollMessageResponse : TypedResponse<ScrollMessageResponseData> {}; // the marquee's
 
-// Partner logins. They call code and message by names of their own.
+// Partner logins. They have their own names for code and message.
 template <class Data>
 struct PartnerLoginResponse : TypedResponse<Data> {
 	static constexpr std::int32_t SUCCESS_CODE = 1000;

@@ -9,7 +9,7 @@
 // Buying with money.
 
 struct LoadRechargeInfoData {
-	std::int32_t periodRechargeCardLeftDays = 0; // negative where no card runs
+	std::int32_t periodRechargeCardLeftDays = 0; // negative if no card is running
 	std::vector<engine::Flag> rechargedList;     // for each offer, whether it was bought before
 	FIELDS(LoadRechargeInfoData, periodRechargeCardLeftDays, rechargedList)
 };

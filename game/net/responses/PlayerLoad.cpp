@@ -43,9 +43,9 @@ Routine LoadUserInfoResponse::responseSuccess() {
 		co_return;
 	}
 	const auto stored = DaoManager::userDao->currentUser();
-	const bool isUnsent = Outbox::holdsSomething(); // he has changed something meanwhile
+	const bool isUnsent = Outbox::holdsSomething(); // the player has changed something meanwhile
 	if (stored && stored->id == data.user->id && (isUnsent || PlayerDataBehind::hasMovedOn)) {
-		isOvertaken = !isUnsent; // or else he is loaded as soon as all is sent
+		isOvertaken = !isUnsent; // otherwise the player is loaded as soon as everything is sent
 		commit();
 		PlayerDataBehind::set();
 		co_return;
@@ -53,7 +53,7 @@ Routine LoadUserInfoResponse::responseSuccess() {
 	DaoManager::clearUserData();
 	co_await nextFrame();
 
-	for (UserTutorial& tutorial : data.userTutorials) tutorial.userId = data.user->id; // which they come without
+	for (UserTutorial& tutorial : data.userTutorials) tutorial.userId = data.user->id; // they come without it
 	Writes writes;
 	writes.load(data);
 	writes.add([this] { noteLastChapter(data.user->id); });

@@ -55,7 +55,7 @@ struct UserSignRewardView {
 };
 
 struct LoadUserInfoResponseData {
-	std::optional<User> user; // has to be there
+	std::optional<User> user; // required
 	std::vector<UserLegendChapter> userLegendChapters;
 	std::vector<UserLegendTollgate> userLegendTollgates;
 	std::vector<UserFootballer> userFootballers;
@@ -106,7 +106,7 @@ struct RefreshUserInfoResponseData {
 	std::optional<DataChangeResponseData> changeResult;
 	std::optional<GrowthFund> growthFund;
 	std::vector<League> leagues;      // the whole schedule
-	std::optional<GameData> gameData; // with the levels from which on things are open for this team
+	std::optional<GameData> gameData; // with the levels at which things open for this team
 	FIELDS(RefreshUserInfoResponseData, systemTime, canZhiliao, lead, changeResult, growthFund, leagues, gameData)
 };
 struct RefreshUserInfoResponse : TypedResponse<RefreshUserInfoResponseData> {

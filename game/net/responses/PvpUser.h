@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// A player as other players see him: an opponent, or a line of the endless ranking.
+// A player as seen by other players: an opponent, or a line of the endless ranking.
 struct PvpUser {
 	std::int64_t userId = 0;
 	std::int32_t level = 0;
@@ -20,7 +20,7 @@ struct PvpUser {
 	std::int32_t maxEndlessIndex = 0; // the highest floor reached
 	FIELDS_APART(PvpUser)
 
-	explicit PvpUser(const PvpUserWithArena& arena); // an arena opponent, as the match takes him
+	explicit PvpUser(const PvpUserWithArena& arena); // an arena opponent, in the form that the match takes
 
 	std::string getWinRate() const; // "33.33%"
 };

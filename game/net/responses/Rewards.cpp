@@ -2,8 +2,8 @@
 
 #include "game/data/shop/QiutanActivityRewardDao.h"
 
-// The same activity's offers stay as they are stored: what was bought of them is marked there. The change comes first,
-// as it may find that the player's data are old: loading them anew takes the offers away.
+// Offers of the same activity stay as they are stored, since purchases are marked there. The change comes first: if it
+// finds the player's data out of date, reloading that removes the offers.
 engine::Routine LoadQiutanShopResponse::responseSuccess() {
 	co_await VHResponse::responseSuccess();
 	if (DaoManager::qiutanActivityRewardDao->getCurrentActivityId() == data.activityId) co_return;

@@ -61,7 +61,7 @@ struct ReceiveTiwuRewardResponseData {
 };
 struct ReceiveTiwuRewardResponse : TypedResponse<ReceiveTiwuRewardResponseData> {};
 
-// One day of the present round of signing in.
+// One day of the current round of signing in.
 struct UserSign {
 	std::int64_t id = 0;
 	std::int32_t round = 0;

@@ -21,7 +21,7 @@ struct ListFriendResponseData {
 	std::int32_t friendCount = 0;
 	std::int32_t friendRequestCount = 0;
 	std::int32_t friendMessageCount = 0;
-	std::vector<Friend> friends; // or those who ask to be one, as the list asked for
+	std::vector<Friend> friends; // or the people asking to be one, depending on the request
 	std::optional<DataChangeResponseData> changeResult;
 	FIELDS(ListFriendResponseData, friendCount, friendRequestCount, friendMessageCount, friends, changeResult)
 };

@@ -134,7 +134,7 @@ const Words<void> Script::actions = {
 			scene.match.piantouView->endDianfengzhizhan();
 		}},
 
-	// What stands over it
+	// On top of it
 	{"show", [](Scene& scene, Part part) { part.in(scene.match).setActive(true); }},
 	{"hide", [](Scene& scene, Part part) { part.in(scene.match).setActive(false); }},
 	{"say", say},

@@ -15,7 +15,7 @@ class TQiuchang;
 class TQiuyuan;
 class TQiuyuanModel;
 
-// How the script speaks of things.
+// How the script refers to things.
 
 // "9", or several: "12-19".
 struct Players {
@@ -26,7 +26,7 @@ struct Players {
 struct Animated {
 	std::string name; // empty for players
 	Players players;
-	int effect = -1; // -1: themselves
+	int effect = -1; // -1 for the players themselves
 };
 // What can be shown, hidden and pointed at: "dimmer", "ball" …
 struct Part {
@@ -37,12 +37,12 @@ bool parseValue(const std::string& text, Players& players);
 bool parseValue(const std::string& text, Animated& animated);
 bool parseValue(const std::string& text, Part& part);
 
-// The great match as the words of its script find it.
+// The great match as the words of its script see it.
 struct Scene {
 	static constexpr int firstOpponent = 11, lastPlayer = 21;
 
 	TQiuchang& match;
-	float waited = 0;       // seconds, by the present step
+	float waited = 0;       // seconds, during the current step
 	std::string tapped;     // the control that the user has tapped in this frame
 	bool hasSpoken = false; // the last commentary has been shown long enough
 

@@ -18,8 +18,8 @@ Script::Script(TQiuchang& match) : scene{match} {
 	}
 }
 
-// "1300 move : land; halt" is a step: its number, what it waits for, and what happens then. Without number and wait, the
-// line goes on with what happens in the step before.
+// "1300 move : land; halt" is a step: its number, what it waits for, and what happens then. A line without number and
+// wait continues what happens in the step before.
 void Script::read(const std::string& line) {
 	const std::size_t colon = line.find(':');
 	if (colon == std::string::npos) throw std::runtime_error("there is no colon");

@@ -8,8 +8,7 @@
 
 namespace zuqiu {
 
-// Leads through the great match step by step, as "t_script" tells it. The README beside that file explains its words to
-// those who write it.
+// Runs the great match step by step, as written in "t_script". The README next to that file explains its words.
 class Script {
 public:
 	explicit Script(TQiuchang& match);
@@ -24,7 +23,7 @@ private:
 	struct Step {
 		int number;
 		Words<bool>::Call isOver;
-		std::vector<Words<void>::Call> actions; // then
+		std::vector<Words<void>::Call> actions; // what happens then
 	};
 	void read(const std::string& line);
 

@@ -6,14 +6,14 @@ namespace zuqiu {
 
 class TQiuchang;
 
-// Whom the keyframes lead over the pitch.
+// Whatever the keyframes move across the pitch.
 class TActor : public MatchObject {
 public:
 	Ref<TQiuchang> qiuchang;
 	Vec3 velocity;   // from the last keyframe to the next
-	float speed = 0; // on this way, in units a second
+	float speed = 0; // on the way there, in units per second
 
-	// Without a duration he stays.
+	// Stays put without a duration.
 	void headFor(const Vec3& target, float duration) {
 		velocity = duration > 0 ? target - position() : Vec3{};
 		speed = duration > 0 ? velocity.length() / duration : 0;

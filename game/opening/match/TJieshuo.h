@@ -4,7 +4,7 @@
 
 namespace zuqiu {
 
-// One of the two commentators with what he says.
+// One of the two commentators, and what he says.
 class TJieshuo : public Component {
 public:
 	Handlers<> _closeHandler; // run once, when it has been shown long enough; it stays on the screen

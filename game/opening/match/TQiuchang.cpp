@@ -47,7 +47,7 @@ void TQiuchang::onDestroy() {
 	engine::Device::setFocusNeeded(false);
 }
 
-// The user's club, years before he came.
+// The user's club, years before they came.
 void TQiuchang::showTeams() {
 	const User user = currentPlayer();
 	myNameLabel->setText(user.teamName);
@@ -59,7 +59,7 @@ void TQiuchang::showTeams() {
 }
 
 void TQiuchang::onUpdate() {
-	if (!script) return; // there is a mistake in it, which has been logged
+	if (!script) return; // it has a mistake, which has been logged
 	if (!stop) showClock();
 	placeFinger();
 	answerKeys();
@@ -158,7 +158,7 @@ void TQiuchang::placeAll() {
 	qiu->setPosition(nextPs.back());
 }
 
-// What stands over the match
+// On top of the match
 
 void TQiuchang::showJieshuo(const std::string& msg, float showTime, int mmNumber, const engine::Handler<>& closed) {
 	hideJieshuo();
@@ -194,7 +194,7 @@ void TQiuchang::hideFinger() {
 
 constexpr int sprintStep = 900;
 
-// Those of any match.
+// The same as in any match.
 void TQiuchang::answerKeys() {
 	const engine::Keys& keys = engine::Keys::current();
 	if (keys.wentDown(engine::Key::J)) onPressJiasu();

@@ -22,8 +22,8 @@ class TQiu;
 class TQiuyuan;
 class TShemendian;
 
-// The great match of the opening story. Nothing in it is left to chance: players and ball run along keyframes, and the
-// script tells what happens on the way, and when it is the user's turn.
+// The great match of the opening story. Nothing in it is left to chance: players and ball move along keyframes, and the
+// script says what happens on the way and when it is the user's turn.
 class TQiuchang : public engine::Component {
 public:
 	static constexpr int striker = 9; // the user's
@@ -42,19 +42,19 @@ public:
 	Ref<engine::Label> skillName, skillLevel;
 	Ref<engine::Figure> goalSkeletonAnimation; // the banner after a goal
 	Ref<TShemendian> shemendian;
-	Ref<engine::Sprite> zhedang;    // darkens all but the ball and who is raised
-	Ref<engine::Node> colliderView; // keeps touches from the controls
+	Ref<engine::Sprite> zhedang;    // darkens everything but the ball and the raised players
+	Ref<engine::Node> colliderView; // blocks touches on the controls
 	Ref<engine::Node> tipContainer; // holds commentary and finger
-	Ref<engine::Sprite> blackPanel; // the night in which the match ends
+	Ref<engine::Sprite> blackPanel; // the darkness in which the match ends
 	Ref<PiantouView> piantouView;
 
 	Ref<TQiu> qiu;
 	std::vector<Ref<TQiuyuan>> qiuyuan; // 22, the user's team first, each led by its goalkeeper
 	int stepIndex = 0;                  // of the script
-	bool stop = false;                  // neither keyframes nor clock go on
+	bool stop = false;                  // keyframes and clock stand still
 	double time = 0;                    // seconds played
-	float nextTime = 0;                 // when the present keyframe is reached; 0: there is none
-	std::vector<Vec3> nextPs;           // where everybody is then, the ball last
+	float nextTime = 0;                 // when the current keyframe is reached; 0 for none
+	std::vector<Vec3> nextPs;           // where everybody is by then, the ball last
 
 	// Puts the match together.
 	void initQiumen();
@@ -62,16 +62,16 @@ public:
 	void initQiuyuan();
 	void initSkill(const std::string& skinName); // prepares an icon of the skill panel
 
-	// A frame of the way to the present keyframe. True once it is reached: then the next one is the present one.
+	// Moves everybody towards the current keyframe for one frame. True once it is reached; the next is current then.
 	bool doMove();
 	void nextStepData();
-	void placeAll(); // everybody at once where the present keyframe has him
+	void placeAll(); // puts everybody where the current keyframe has them
 
-	// What a commentator says, the first or the second (`mmNumber` 1). It stays until it is hidden; `closed` runs after
-	// `showTime` seconds, unless it has gone by then.
+	// Shows what a commentator says, the first or the second (`mmNumber` 1). It stays until it is hidden; `closed` runs
+	// after `showTime` seconds, unless it has gone by then.
 	void showJieshuo(const std::string& msg, float showTime, int mmNumber, const engine::Handler<>& closed);
 	void hideJieshuo();
-	void showFinger(bool showBig, engine::Node& control, const Vec3& offset); // stays there in a window of any shape
+	void showFinger(bool showBig, engine::Node& control, const Vec3& offset); // stays there in any shape of the window
 	void hideFinger();
 
 protected:

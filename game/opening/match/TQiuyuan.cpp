@@ -10,7 +10,7 @@
 
 namespace zuqiu {
 
-// His picture
+// The picture
 
 void TQiuyuanModel::init(const TQiuyuan& qiuyuan) {
 	showPlayer(qiuyuan, qiuyuan.isMyTeam);
@@ -22,11 +22,11 @@ void TQiuyuanModel::follow(const TQiuyuan& qiuyuan) {
 	stand(*qiuyuan.qiuchang->pitch, qiuyuan.position(), qiuyuan.looksRight(), qiuyuan.texiaoState);
 	makeRoom(qiuyuan.qiuchang->pitch->toScreen(qiuyuan.qiuchang->qiu->position()), {});
 	if (nengliangBg1) fill(*nengliangBg1, std::min(qiuyuan.dangqiannengliang, 1.0));
-	// Whoever stops has ended his sprint.
+	// Stopping ends the sprint.
 	if (stillFrames > 0 && skeletonAnimation->playing() == sprint) skeletonAnimation->set(0, "run", true);
 }
 
-// The names of two who fight for the ball stand one above the other.
+// When two players fight for the ball, one name moves above the other.
 void TQiuyuanModel::leaveRoomFor(const TQiuyuanModel& mine) {
 	if (!infoObject) return;
 	constexpr Vec2 info{210, 50};
@@ -73,7 +73,7 @@ void TQiuyuan::showNengliang(bool show) {
 	qiuyuanModel->showInfo(show, show && isMyTeam);
 }
 
-// Who stands looks at the ball.
+// Whoever stands still looks at the ball.
 bool TQiuyuan::looksRight() const {
 	return velocity.x != 0 ? velocity.x > 0 : position().x < qiuchang->qiu->position().x;
 }

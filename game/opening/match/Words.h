@@ -14,7 +14,7 @@
 
 namespace zuqiu {
 
-// A vocabulary of the script. Each word is a function that takes the scene and what is written behind the word:
+// A vocabulary of the script. Each word is a function that takes the scene and what is written after the word:
 //
 //	{"score", [](Scene& scene, int mine, int theirs) { … }}      score 1 0
 template <class Result>

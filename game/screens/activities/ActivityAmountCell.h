@@ -23,7 +23,7 @@ private:
 	Ref<ValueBar> progressBar;
 };
 
-// Cash to be bought. Until then the button leads to where that is done.
+// A step reached by buying cash. Until then the button opens the recharge page.
 class ActivityTotalRechargeCell : public ActivityAmountCell {
 protected:
 	void initButton() override;
@@ -33,7 +33,7 @@ private:
 	COMPONENT(ActivityTotalRechargeCell)
 };
 
-// Cash to be spent.
+// A step reached by spending cash.
 class ActivityTotalConsumeCell : public ActivityAmountCell {
 protected:
 	void showReceived(const VhDataChangeResponse& answer) override;

@@ -8,7 +8,7 @@
 #include <cstdint>
 #include <optional>
 
-// A day of the activity. One that was missed can be bought.
+// A day of the activity. A missed one can be bought.
 class ActivityEquipmentSignCell : public Component {
 public:
 	Handlers<ActivityEquipmentSignCell&> patchHandler;
@@ -29,7 +29,7 @@ private:
 	Ref<Label> dayNumberLabel;
 };
 
-// Equipment that may be bought after some days in a row.
+// Equipment that can be bought after signing in for some days in a row.
 class ActivityEquipmentRewardCell : public Component {
 public:
 	Handlers<ActivityEquipmentRewardCell&> receiveHandler;

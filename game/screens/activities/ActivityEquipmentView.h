@@ -6,7 +6,7 @@
 #include <cstdint>
 #include <string>
 
-// Whoever signs in on many days in a row may buy rare equipment.
+// Signing in for many days in a row lets the player buy rare equipment.
 class ActivityEquipmentView : public TimedActivityView {
 protected:
 	void refreshTable() override;

@@ -89,7 +89,7 @@ void ActivityView::onStart() {
 }
 
 void ActivityView::refreshAfterReload() {
-	for (const auto& cell : cellList) cell->initView(); // its red point
+	for (const auto& cell : cellList) cell->initView(); // updates its red point
 }
 
 void ActivityView::addTab(

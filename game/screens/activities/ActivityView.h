@@ -7,13 +7,13 @@
 
 class ScreenTitle;
 
-// The hub of all that goes on for a while: a strip of tabs below the page of one of them. Five tabs are always there, as
-// far as the player may use them; the others stand for the activities that run when the hub opens.
+// The hub of everything that runs for a limited time: a strip of tabs below the page of the open one. Five tabs are
+// fixed, as far as the player may use them; the others are the activities that are running when the hub opens.
 class ActivityView : public ActivityHub {
 public:
 	void showTab(std::int64_t activityId, const std::string& viewName) override;
 	void refreshAfterReload() override;
-	// Cash that was spent on one page may have finished a step of another.
+	// Cash spent on one page may complete a step of another.
 	void _autoRefreshWalletInfoController() override { refreshAfterReload(); }
 
 	void showQiutanTradeFromOutside() override { goToHandler = {this, &ActivityView::showQiutanTrade}; }
@@ -37,7 +37,7 @@ private:
 	void _showLab() { showTab(ACTIVITY_ID_LAB, VHConstanString::VIEW_ACTIVITY_LAB); }
 	void _showEvent() { showTab(ACTIVITY_ID_EVENT, VHConstanString::VIEW_ACTIVITY_EVENT); }
 
-	Handler<> goToHandler;         // opens the first page, where somebody has asked for one
+	Handler<> goToHandler;         // opens the page that was asked for, if any
 	Ref<ActivityTabView> _tabView; // the open page
 	std::vector<Ref<ActivityTabCell>> cellList;
 

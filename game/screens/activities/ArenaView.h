@@ -7,7 +7,7 @@
 class ArenaView : public ActivityStepsView {
 protected:
 	void refreshTable() override;
-	std::vector<UserActivityDetails> steps() const override; // as they follow one another
+	std::vector<UserActivityDetails> steps() const override; // in their own order
 
 private:
 	BIND(ArenaView, totalWinLabel)

@@ -3,7 +3,7 @@
 #include "game/app/activities/ActivityStepsView.h"
 #include "game/screens/activities/ActivityAmountCell.h"
 
-// Rewards for cash that was bought today.
+// Rewards for the cash bought today.
 class DailyRechargeView : public ActivityStepsView {
 protected:
 	std::vector<UserActivityDetails> steps() const override;

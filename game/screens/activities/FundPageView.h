@@ -34,7 +34,7 @@ protected:
 	void onStart() override { initView(); }
 	virtual void refreshView() = 0;
 
-	// Tells what the server says to a purchase or a receipt, and shows the page anew.
+	// Shows the server's message about a purchase or a collected reward, then reloads the page.
 	Routine finish(Answer<VhDataChangeResponse> answer);
 	void offerRecharge(const std::string& question);
 

@@ -23,7 +23,7 @@ private:
 	void showSkill(int skillIndex);
 	void clickGotoQiutan() { activityView->showQiutanShop(); }
 
-	Ref<Node> cardObject; // all that tells about him
+	Ref<Node> cardObject; // everything about him
 	Ref<CardPortrait> portrait;
 	Ref<Label> descLabel, nameLabel, positionLabel;
 	Ref<Sprite> positionPlate; // in the colour of the position

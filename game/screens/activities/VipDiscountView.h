@@ -5,14 +5,14 @@
 #include "game/data/activity/ActivityDetails4VipDiscount.h"
 #include "game/data/player/UserVipInfo.h"
 
-// The pack of a VIP level at its lower price.
+// The pack of a VIP level at its reduced price.
 class VipDiscountCell : public Component {
 public:
 	Handlers<VipDiscountCell&> buyHandler;
-	Handlers<> rechargeHandler; // cash is to be bought
+	Handlers<> rechargeHandler; // the player wants to buy cash
 
 	void init(const ActivityDetails4VipDiscount& discount);
-	void initCell(); // as the player's data are now
+	void initCell(); // from the player's current data
 
 	ActivityDetails4VipDiscount vipDiscount;
 	UserVipInfo userVipInfo;

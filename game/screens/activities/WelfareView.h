@@ -26,7 +26,7 @@ private:
 	Ref<Label> buyBtnLabel;
 };
 
-// A present, and how many buyers open it. Some ask for a VIP level, too.
+// A present, and how many buyers it takes. Some also need a VIP level.
 class WelfareCell : public FundStepCell {
 public:
 	void init(const UserWelfare& present);

@@ -3,7 +3,7 @@
 #include "game/app/activities/ActivityTabView.h"
 #include "game/data/player/ZhiliaoRecord.h"
 
-// Healing: in some hours of each day the team gets energy back for its campaign.
+// Healing: at certain hours of the day the team regains energy for the campaign.
 class ZhiliaoView : public ActivityTabView {
 public:
 	void initView();
@@ -20,15 +20,15 @@ private:
 	Routine load();
 	Routine clickZhiliao();
 	void refreshView(const ZhiliaoRecord& record);
-	Routine awaitFullHour(); // when hours begin and end
+	Routine awaitFullHour(); // healing begins and ends on the hour
 
 	Ref<Grid> table;
 	Ref<Label> pvePowerLabel;
-	Ref<Button> zhiliaoButton; // in use while the team can be healed
+	Ref<Button> zhiliaoButton; // usable while the team can be healed
 	Ref<Node> retry;           // in case there is no answer
 };
 
-// Some hours of the day, and what has become of them.
+// A span of healing hours, and whether the team was healed in it.
 class ZhiliaoCell : public Component {
 public:
 	void show(const ZhiliaoDetailRecord& data);

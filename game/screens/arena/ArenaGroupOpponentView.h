@@ -5,7 +5,7 @@
 
 #include <cstdint>
 
-// A team of the player's arena group, to be played against.
+// An opponent from the player's arena group.
 class ArenaGroupOpponentView : public ArenaTeam {
 public:
 	using StartArenaMatchDelegate = Handler<const PvpUserWithArena&>;

@@ -18,7 +18,7 @@ void ArenaLastRankView::init(const std::optional<ArenaReward>& arenaReward, cons
 	myIntegral->setText(last.integral > 0 ? std::to_string(last.integral) : "-");
 }
 
-// One team a frame.
+// Adds one team a frame.
 Routine ArenaLastRankView::loadLastArena() {
 	Answer<ArenaLastRankResponse> ranking(Net::URL_ARENA_LAST_RANK, FormFields{});
 	co_await ranking;

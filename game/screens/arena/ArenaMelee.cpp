@@ -43,7 +43,7 @@ void ArenaMelee::onStart() {
 	start("home", loadHome());
 }
 
-// The server has drawn them a moment later.
+// Waits until the server has drawn the new rivals, or begun the new season.
 Routine ArenaMelee::renew() {
 	co_await seconds(2);
 	refreshAfterReload();
@@ -147,7 +147,7 @@ Routine ArenaMelee::initMeleeView() {
 	co_await initMeleeOpponentTable();
 }
 
-// Where the player has chosen one of them already, he finds him in the middle again.
+// A team that the player has already chosen is centred again.
 Routine ArenaMelee::initMeleeOpponentTable() {
 	const ArenaMeleeCell* former = centredCell();
 	const std::int64_t chosen = former ? former->puwa.userId : 0;
@@ -254,7 +254,7 @@ void ArenaMelee::clickRecord() {
 }
 
 void ArenaMelee::clickTop10() {
-	const auto top = arenaHomeResponseData.topRanking; // this screen goes
+	const auto top = arenaHomeResponseData.topRanking; // a copy, since this screen closes
 	MainController& main = MainController::instance();
 	if (!main.gotoView(VHConstanString::VIEW_ARENA_RANK)) return;
 	if (auto* ranking = main.currentViewAs<ArenaRankView>()) ranking->init(top);

@@ -12,8 +12,8 @@
 
 class ArenaMeleeCell;
 
-// The arena. Until the player has won five rounds, four teams of his group wait for him here; then he chooses among the
-// teams around his own place, and plays for points.
+// The arena. Until they have won five rounds, the player faces the four teams of a group; after that they choose among
+// the teams ranked around them, and play for points.
 class ArenaMelee : public BaseView {
 public:
 	void _autoRefreshWalletInfoController() override;
@@ -76,7 +76,7 @@ private:
 	Ref<CountTip> rewardCount, recordCount;
 
 	std::vector<Ref<Sprite>> rounds;
-	Ref<Node> currentRound; // marks the one to be played
+	Ref<Node> currentRound; // marks the round to be played
 	Ref<Price> refreshPrice;
 	Ref<Countdown> groupRefreshLabel;
 	Ref<Label> groupPlayerLabel, groupResultLabel;

@@ -4,7 +4,7 @@
 #include <cmath>
 
 void ArenaMeleeCell::onUpdate() {
-	constexpr float vanishes = 2000; // so far from the middle
+	constexpr float vanishes = 2000; // this far from the middle
 	const auto* scroll = node().getAbove<ScrollView>();
 	if (!scroll || !scroll->node().parent()) return;
 	const float way = scroll->node().parent()->toLocal(node().toWorld({})).x;

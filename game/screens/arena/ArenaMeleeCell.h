@@ -2,7 +2,7 @@
 
 #include "game/screens/arena/ArenaTeam.h"
 
-// A team of the arena's melee. The further it is from the middle of the row, the smaller it gets; a tap brings it there.
+// A team of the arena's melee. The further it is from the middle of the row, the smaller it gets; a tap centres it.
 class ArenaMeleeCell : public ArenaTeam {
 public:
 	using SelectHandler = Handler<ArenaMeleeCell&>;

@@ -5,7 +5,7 @@
 
 #include <cstdint>
 
-// After a match of the arena's melee: points and place count from what they were to what they are.
+// Shown after a match of the arena's melee: points and place count from their old values to the new ones.
 class ArenaMeleeResult : public BaseAnimationView, public zuqiu::ArenaResultPopup {
 public:
 	void init(std::int64_t beforeIntegral, std::int64_t increaseintegral, std::int64_t beforeRank,
@@ -19,7 +19,7 @@ private:
 	void showRank(float rate);
 
 	std::int64_t beforeIntegral = 0, increaseintegral = 0;
-	std::int64_t beforeRank = 0, rankIncrease = 0; // a smaller number is the better place
+	std::int64_t beforeRank = 0, rankIncrease = 0; // a smaller number is a better place
 
 	Ref<Label> integralLabel, integralChangeLabel, rankLabel, rankChangeLabel;
 };

@@ -16,7 +16,7 @@ void ArenaRankView::init(const std::vector<PvpUserWithArena>& teams) {
 	allWidth = tops.front()->width() * float(shown);
 }
 
-// Each card is smaller than the one before, as far as it is away.
+// Cards shrink in proportion to their distance.
 Routine ArenaRankView::layOutRow() {
 	if (allWidth <= 0) co_return;
 	float x = 0;
@@ -37,7 +37,7 @@ Routine ArenaRankView::layOutRow() {
 void ArenaRankView::onUpdate() {
 	closeOnBackKey();
 	if (allWidth <= 0) return;
-	// The scroll view takes the row along to the left.
+	// The scroll view itself moves the row to the left.
 	const float scrolled = scrollView->clipOffset.x, scale = 1 + scrolled / allWidth;
 	container->setPosition({container->position().x, top + slope * scrolled});
 	container->setScale({scale, scale, 1});

@@ -20,13 +20,13 @@ protected:
 private:
 	BIND(ArenaRankView, scrollView, touchArea, container, tops, top)
 
-	static constexpr float slope = 0.18f; // by which the row sinks
+	static constexpr float slope = 0.18f; // how steeply the row descends
 
 	Routine layOutRow();
 
 	std::vector<PvpUserWithArena> pvpUserWithArenas;
-	std::vector<Ref<TopRankView>> tops; // a place for each
-	float allWidth = 0;                 // of the row, were all cards as near as the first
+	std::vector<Ref<TopRankView>> tops; // one per place
+	float allWidth = 0;                 // of the row, if every card were as near as the first
 	float top = 0;                      // the upper edge of the first card
 	Ref<ScrollView> scrollView;
 	Ref<Widget> touchArea;

@@ -3,7 +3,7 @@
 #include "game/app/widgets/AttackRecordStatus.h"
 #include "game/data/competition/UserArenaRecord.h"
 
-// An attack on the player's team in the arena, told from his side.
+// An attack on the player's team in the arena, from the player's side.
 class ArenaRecordCell : public Component {
 public:
 	void init(const UserArenaRecord& record);

@@ -3,12 +3,12 @@
 #include "game/app/Toolkit.h"
 #include "game/data/competition/PvpReward.h"
 
-// What some places of an arena season bring.
+// What a range of places in an arena season brings.
 class ArenaRewardCell : public Component {
 public:
 	void init(const PvpReward& reward);
 	void showRank(const PvpReward& reward, bool isFirst);
-	void markAsOwn(); // the player had such a place
+	void markAsOwn(); // the player finished in this range
 
 private:
 	BIND(ArenaRewardCell, background, rankSprite, rankLabel, cashLabel, coinLabel, honorPointLabel, gotReward)

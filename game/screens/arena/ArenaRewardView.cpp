@@ -27,7 +27,7 @@ Routine ArenaRewardView::initView() {
 	if (own) scrollTo(*own, int(rewards.size()));
 }
 
-// To the left edge, or as far as the list goes.
+// Scrolls the cell to the left edge, or as far as the list goes.
 void ArenaRewardView::scrollTo(const ArenaRewardCell& cell, int cells) {
 	const float width = table->cellWidth, view = scrollView->clipArea().width, list = width * float(cells);
 	const float place = cell.node().position().x - width / 2;

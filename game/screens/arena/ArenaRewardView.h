@@ -8,7 +8,7 @@
 
 class ArenaRewardCell;
 
-// What the places at the end of an arena season bring, and what the player gets for the last one.
+// What each place at the end of an arena season brings, and the player's own reward for the last one.
 class ArenaRewardView : public DialogView {
 public:
 	void init(const std::optional<ArenaReward>& reward) { arenaReward = reward; }
@@ -25,8 +25,8 @@ private:
 	void scrollTo(const ArenaRewardCell& cell, int cells);
 	Routine toReceiveArenaReward();
 
-	std::optional<ArenaReward> arenaReward;    // none for whoever wasn't there
-	std::optional<PvpReward> currentPvpReward; // for his place
+	std::optional<ArenaReward> arenaReward;    // none if the player didn't take part
+	std::optional<PvpReward> currentPvpReward; // for the player's place
 
 	Ref<ScrollView> scrollView;
 	Ref<Grid> table;

@@ -29,7 +29,7 @@ void YuanfenDecorateView::initView() {
 	slotsChanged();
 }
 
-// Two stones of one kind can't work side by side.
+// Two stones of the same kind can't be active together.
 bool YuanfenDecorateView::excludes(const YuanfenStoneSlot& slot, const UserYuanfenStone& stone) const {
 	return slot.cell && !slot.holds(stone) && slot.cell->stone.yuanfenStoneId == stone.yuanfenStoneId;
 }

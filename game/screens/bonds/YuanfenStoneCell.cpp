@@ -27,7 +27,7 @@ void YuanfenStoneCell::showInSlot(bool inSlot) {
 	stoneSprite->setActive(inSlot);
 }
 
-// Where stones are sold, none can be dragged, and a tick is the only mark.
+// On the page where stones are sold, none can be dragged, and a tick is the only mark.
 void YuanfenStoneCell::refresh(std::int64_t selectedId) {
 	selectedObject->setActive(canDrag && stone.id == selectedId);
 	sellObject->setActive(stone.selected);

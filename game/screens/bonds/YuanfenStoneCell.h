@@ -6,8 +6,8 @@
 
 class YuanfenStonesView;
 
-// A bond stone on the stone screens: in the stock, from where it is dragged out to the left, or in a slot. A tap brings
-// it into focus, a second one sends it to a free slot.
+// A bond stone on the stone screens, either in a slot or in the stock, from which it is dragged out to the left. A tap
+// focuses it, a second one sends it to a free slot.
 class YuanfenStoneCell : public engine::DragItem {
 public:
 	UserYuanfenStoneView stone; // with its bond
@@ -28,14 +28,14 @@ private:
 	void click();
 	void pickUp();
 
-	double lastClick = -1; // when, in game time
+	double lastClick = -1; // in game time; -1 for none
 
 	Ref<Node> stockObject;   // how it looks in the stock
 	Ref<Sprite> bgSprite;    // the stone in the frame of its quality
 	Ref<Sprite> stoneSprite; // and alone
 	Ref<Label> nameLabel;
-	Ref<Node> statusSprite; // the player has all its footballers
+	Ref<Node> statusSprite; // shown if the player owns all its footballers
 	Ref<Node> selectedObject;
 	Ref<Sprite> newObject;
-	Ref<Node> sellObject; // it is marked for the next sale
+	Ref<Node> sellObject; // marked for the next sale
 };

@@ -8,7 +8,7 @@
 struct UserFootballer4Yuanfen;
 struct UserYuanfenStoneView;
 
-// A footballer whom a bond takes, and what he still lacks for it.
+// A footballer that a bond needs, and what he still lacks for it.
 class BondFootballerRow : public Component {
 public:
 	void show(const UserFootballer4Yuanfen& footballer, bool mustStart);
@@ -22,7 +22,7 @@ private:
 	Ref<Label> standingLabel;
 };
 
-// What a bond stone gives, and the footballers whom it takes for that.
+// What a bond stone gives, and the footballers it needs for that.
 class YuanfenStonePanel : public Component {
 public:
 	void show(const UserYuanfenStoneView& stone); // with its bond
@@ -32,7 +32,7 @@ private:
 	BIND(YuanfenStonePanel, nameLabel, baseAttributeLabel, specialAttributeLabel, conditionObject, conditionDescLabel,
 		footballerRows, ownAll)
 
-	std::string ownAll = "yuanfen.fb.have.all"; // the key of what is said where none of them has to start
+	std::string ownAll = "yuanfen.fb.have.all"; // text key for bonds whose footballers needn't start
 	Ref<Label> nameLabel;
 	Ref<Label> baseAttributeLabel;    // what it always gives
 	Ref<Label> specialAttributeLabel; // and what a complete bond adds

@@ -18,9 +18,9 @@ public:
 private:
 	BIND(YuanfenStoneSlot, index, merges, bgSprite, statusSprite, selectedObject, animation)
 
-	bool merges = false;      // its stone is to be merged, not to be played with
+	bool merges = false;      // for merging stones, not for playing with them
 	Ref<Sprite> bgSprite;     // in the colour of the stone's quality
-	Ref<Sprite> statusSprite; // the player has all its footballers, and whether they play
+	Ref<Sprite> statusSprite; // shown if the player owns all its footballers; tells whether they start
 	Ref<Node> selectedObject;
 	Ref<engine::Figure> animation; // where stones are merged
 };

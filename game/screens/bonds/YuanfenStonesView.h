@@ -12,17 +12,17 @@
 #include <vector>
 
 // What the two stone screens share: the stock with its filter, the slots that stones are dragged into, and the panel
-// about the stone in focus. What it means that a stone lies in a slot is up to each screen.
+// about the stone in focus. What placing a stone in a slot means is up to each screen.
 class YuanfenStonesView : public BaseView {
 public:
-	// What its cells tell.
+	// Called by its cells.
 	virtual void clickCell(YuanfenStoneCell& cell, bool isSecond); // `isSecond`: right after another click
 	void focusCell(const UserYuanfenStoneView& stone);
 
 protected:
 	void onStart() override;
 
-	// Whether the stone in the slot keeps that one out of all others.
+	// Whether the stone in this slot keeps the given one out of all other slots.
 	virtual bool excludes(const YuanfenStoneSlot&, const UserYuanfenStone&) const { return false; }
 	virtual void placed(YuanfenStoneCell&, const YuanfenStoneSlot&) {} // it lies in that slot now
 	virtual void putBack(YuanfenStoneCell&) {}                         // it leaves its slot for the stock
@@ -33,14 +33,14 @@ protected:
 	virtual bool canDrag() const { return true; }
 
 	void focusFirst(std::optional<UserYuanfenStoneView> stone);
-	void focusAgain(std::optional<UserYuanfenStoneView> first); // `first` where the stone in focus is gone
+	void focusAgain(std::optional<UserYuanfenStoneView> first); // `first` if the stone in focus is gone
 	void fillSlot(YuanfenStoneSlot& slot, UserYuanfenStoneView stone);
 	void clearSlots();
 	void refreshSelected();
-	UserYuanfenStoneView* listed(const UserYuanfenStone& stone); // its row of the stock, null where it has none
+	UserYuanfenStoneView* listed(const UserYuanfenStone& stone); // its row in the stock, or null
 	YuanfenStoneSlot* slotOf(const UserYuanfenStone& stone) const;
 	void clickAll() { clickFilter(0, "yuanfen.filter"); }
-	bool closeFilterMenu(); // false where it isn't open
+	bool closeFilterMenu(); // false if it wasn't open
 
 	std::vector<Ref<YuanfenStoneSlot>> infos;        // by index
 	std::vector<UserYuanfenStoneView> yuanfenStones; // the stock as it is listed
@@ -71,7 +71,7 @@ private:
 
 	std::int64_t selectedId = 0;  // the stone in focus
 	std::int32_t currentType = 0; // the quality that is listed; 0 for all
-	std::int32_t formerType = 0;  // that was listed before
+	std::int32_t formerType = 0;  // the one listed before
 	bool showFilterMenu = false;
 	Ref<PaginationGrid> table;
 	Ref<Node> emptyLabel; // in place of an empty list

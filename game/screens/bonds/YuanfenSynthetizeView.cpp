@@ -38,7 +38,7 @@ void YuanfenSynthetizeView::answerBackKey() {
 void YuanfenSynthetizeView::initView() {
 	synthetizePanel->setActive(isMerging());
 	sellPanel->setActive(!isMerging());
-	if (collider->isActive()) UntoldDraw::tell(); // whoever has skipped a merge learns what came of it
+	if (collider->isActive()) UntoldDraw::tell(); // a player who skips a merge still learns its result
 	collider->setActive(false);
 	clearSlots();
 	focusFirst(DaoManager::userYuanfenStoneDao->getNormalFirst());
@@ -49,7 +49,7 @@ void YuanfenSynthetizeView::initView() {
 		refreshTable();
 }
 
-// Whoever was choosing, to merge or to sell, goes on where he was. A merge is shown to its end, which reads all anew.
+// Keeps what the player has chosen to merge or sell. A merge that is being shown reloads everything at its end.
 void YuanfenSynthetizeView::refreshAfterReload() {
 	if (collider->isActive()) return;
 	const UserYuanfenStoneDao& dao = *DaoManager::userYuanfenStoneDao;
@@ -76,7 +76,7 @@ std::vector<UserYuanfenStoneView> YuanfenSynthetizeView::loadStock() const {
 	return stock;
 }
 
-// Nothing is ticked then, and the box neither.
+// Clears all ticks, the checkbox included.
 void YuanfenSynthetizeView::refreshTable() {
 	YuanfenStonesView::refreshTable();
 	sellCheckbox->setActive(false);
@@ -93,7 +93,7 @@ void YuanfenSynthetizeView::clickBook() {
 
 // Merging
 
-// Tells the chances of the new stone, and the price.
+// Shows the chances of the new stone, and the price.
 void YuanfenSynthetizeView::slotsChanged() {
 	YuanfenStonesView::slotsChanged();
 	std::vector<YuanfenConfig> stones;
@@ -126,7 +126,7 @@ Routine YuanfenSynthetizeView::clickSynthetizeStone() {
 	merged->success ? showMerge(merged->data) : UntoldDraw::end();
 }
 
-// The stones in the slots are gone already, whatever came of them.
+// The stones in the slots are used up by now, whatever came of them.
 void YuanfenSynthetizeView::showMerge(const SynthetizeYuanfenStoneResponseData& merge) {
 	collider->setActive(true);
 	newStone->setActive(false);

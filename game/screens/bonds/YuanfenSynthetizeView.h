@@ -46,12 +46,12 @@ private:
 	Ref<Node> synthetizePanel, sellPanel;
 	Ref<Price> price; // of the merge
 	Ref<Label> redPercentLabel, purplePercentLabel, orangePercentLabel;
-	Ref<Label> failureLabel; // how likely it is that nothing comes of it
-	Ref<Node> hint;          // in the empty places
+	Ref<Label> failureLabel; // the chance that nothing comes of it
+	Ref<Node> hint;          // shown while all slots are empty
 	Ref<Node> synthetizeButton;
 	Ref<engine::Figure> synthetizeAnimation;
-	Ref<Sprite> newStone; // that came of it
-	Ref<Node> collider;   // lies over everything while a merge is shown; a tap on it goes on
+	Ref<Sprite> newStone; // the result of the merge
+	Ref<Node> collider;   // covers everything while a merge is shown; a tap moves on
 	Ref<Label> sellCoinLabel;
-	Ref<Node> sellCheckbox; // all red stones are marked
+	Ref<Node> sellCheckbox; // ticked: all red stones are marked
 };

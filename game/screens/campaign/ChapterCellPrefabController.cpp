@@ -54,7 +54,7 @@ Routine ChapterCellPrefabController::fillMap() {
 	co_await nextFrame();
 }
 
-// The road winds: every other line leads back.
+// The road winds: every other row runs backwards.
 void ChapterCellPrefabController::bendRoad() {
 	for (Node* place : map->node().children())
 		if (place->index() / std::size_t(map->perLine) % 2 == 1)
@@ -66,7 +66,7 @@ void ChapterCellPrefabController::showFinger(bool shows) {
 }
 
 void ChapterCellPrefabController::openReward(int index) {
-	// The screen reads its chapters again: this page may show another one by then, or be gone.
+	// Tells the screen, not this page: by then the page may show another chapter, or be gone.
 	MainController& main = MainController::instance();
 	if (auto* dialog = main.popViewAs<ChapterRewardView>(
 			VHConstanString::VIEW_CHAPTER_REWARD, {main.currentView(), &BaseView::refreshAfterReload})) {

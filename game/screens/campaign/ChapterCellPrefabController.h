@@ -37,7 +37,7 @@ private:
 	Ref<Sprite> landscape;
 	Ref<Sprite> titleSprite;
 	Ref<Label> scoreLabel;            // stars won
-	std::vector<Ref<Label>> boxStars; // that each box takes
+	std::vector<Ref<Label>> boxStars; // stars needed for each box
 	std::vector<Ref<Node>> normalBoxes, fullBoxes, emptyBoxes;
 	std::vector<Ref<Sprite>> steps; // between the boxes
 	Ref<Node> finger;

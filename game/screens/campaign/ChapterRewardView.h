@@ -6,7 +6,7 @@
 
 #include <vector>
 
-// What a chapter's reward box holds. A full one can be emptied here. Whoever opens it says which box.
+// What a chapter's reward box holds. A full one can be emptied here. The caller sets the chapter and the box.
 class ChapterRewardView : public DialogView {
 public:
 	LegendChapterView chapter;
@@ -22,7 +22,7 @@ private:
 	HANDLERS(ChapterRewardView, clickReceiveReward)
 
 	std::vector<RewardDetail> rows;
-	Ref<Label> starsLabel; // won, of those that it takes
+	Ref<Label> starsLabel; // stars won, out of those it takes
 	Ref<Grid> rewards;
 	Ref<Button> receiveButton;
 };

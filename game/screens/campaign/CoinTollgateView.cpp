@@ -1,7 +1,7 @@
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/screens/campaign/FixedTollgatesView.h"
 
-// Where coins are won.
+// The tollgates that pay coins.
 class CoinTollgateView : public FixedTollgatesView {
 	COMPONENT(CoinTollgateView)
 };

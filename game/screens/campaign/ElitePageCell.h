@@ -5,7 +5,7 @@
 
 #include <vector>
 
-// A page of elite teams. Whoever makes it sets its list.
+// A page of elite teams. Its creator sets the list.
 class ElitePageCell : public Component {
 public:
 	std::vector<LegendTollgate> list;

@@ -17,11 +17,11 @@ void EliteTollgateView::onStart() {
 	start("pages", fillPages());
 }
 
-// One page a frame, up to the one of the newest open team.
+// Adds a page a frame, up to that of the newest open team.
 Routine EliteTollgateView::fillPages() {
 	co_await nextFrame();
 	const std::vector<LegendTollgate> tollgates = DaoManager::legendTollgateDao->listEliteTollgate();
-	// Whoever comes next without naming a team finds all of them.
+	// Used once, so that the next visit shows all open teams.
 	const std::int64_t named = std::exchange(SceneParameters::PVE_ELITE_TOLLGATE_ID, 0);
 	const int newest = DaoManager::userLegendTollgateDao->getLatestEnabledEliteTollgateIndex(named);
 	co_await nextFrame();

@@ -2,13 +2,13 @@
 
 #include "game/app/BaseView.h"
 
-// The elite teams, eight on a page. They open one after the other; it opens where the newest one waits, or the one of
+// The elite teams, eight to a page, unlocked one after another. Opens at the newest one, or at the one in
 // SceneParameters::PVE_ELITE_TOLLGATE_ID.
 class EliteTollgateView : public BaseView {
 public:
 	void clickPrePage() { scrollBy(-1); }
 	void clickNextPage() { scrollBy(1); }
-	void positionTo(int page); // without a motion
+	void positionTo(int page); // without animation
 	void refreshPageButtons();
 
 protected:

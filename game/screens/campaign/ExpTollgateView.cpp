@@ -1,7 +1,7 @@
 #include "game/data/campaign/LegendTollgateDao.h"
 #include "game/screens/campaign/FixedTollgatesView.h"
 
-// Where footballers to be fed are won.
+// The tollgates that pay footballers to feed to others.
 class ExpTollgateView : public FixedTollgatesView {
 	COMPONENT(ExpTollgateView)
 };

@@ -6,7 +6,7 @@
 #include <optional>
 #include <vector>
 
-// One of five tollgates that stand side by side. It is chained until the player has reached it.
+// One of five tollgates side by side. It stays chained until the player reaches it.
 class FixedTollgateCell : public Component {
 public:
 	int index = 0; // from 1

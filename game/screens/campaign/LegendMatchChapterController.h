@@ -9,8 +9,8 @@
 
 class ChapterCellPrefabController;
 
-// The chapters that the player has reached, a page each. It opens on the one of SceneParameters::PVE_CHAPTER_ID, or on
-// the furthest where that is 0.
+// The chapters that the player has reached, one to a page. Opens at SceneParameters::PVE_CHAPTER_ID, or at the furthest
+// one if that is 0.
 class LegendMatchChapterController : public BaseView {
 public:
 	void preChapter() { scrollBy(-1); }
@@ -31,7 +31,7 @@ private:
 
 	float pagesScrolled() const; // how far the list is scrolled, in pages
 	void scrollBy(int delta);
-	void snap(Vec2 drag); // it has ended
+	void snap(Vec2 drag); // when a drag has ended
 	void settleOn(int page);
 	void showSurroundings();
 

@@ -15,7 +15,7 @@ void MatchController::onStart() {
 	const auto data = DaoManager::gameDataDao->getGameData();
 	const auto draw = [](Button& button, Label& label, bool locked) {
 		setUnlockTollgate(*button.get<Sprite>(), button, label, locked);
-		button.node().findBelow("text")->setActive(!locked); // the lock's stands there
+		button.node().findBelow("text")->setActive(!locked); // the lock's text takes its place
 	};
 	draw(*eliteButton, *eliteLock, !DaoManager::userLegendTollgateDao->checkUnlockEliteTollgate());
 	if (user && data) {

@@ -13,7 +13,7 @@ public:
 	void gotoCoinMatch();
 	void gotoPvp();
 
-	// A way that is still locked is dimmed, takes no touches and says what it waits for.
+	// A mode that is still locked is dimmed, takes no touches and says what unlocks it.
 	static void setUnlockTollgate(Widget& sprite, TouchArea& collider, Label& label, bool locked);
 
 protected:

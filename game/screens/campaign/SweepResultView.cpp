@@ -16,7 +16,7 @@ void SweepResultView::onStart() {
 	gain(*coinLabel, reward.coin + reward.extraCoin);
 	gain(*spiritLabel, reward.spirit);
 
-	reward.cashCoin = 0; // the wallet tells of it
+	reward.cashCoin = 0; // the wallet shows it
 	const auto things = displayRewards(reward);
 	emptyHint->setActive(things.empty());
 	for (const RewardCellWithCount& thing : things)

@@ -3,7 +3,7 @@
 #include "game/app/DialogView.h"
 #include "game/net/responses/Tollgate.h"
 
-// What a sweep has brought. Whoever opens it hands over the answer.
+// What a sweep has brought. The caller hands over the server's answer.
 class SweepResultView : public DialogView {
 public:
 	TollgateSweepResponse responseData;
@@ -16,7 +16,7 @@ private:
 
 	Ref<Label> levelLabel;
 	Ref<ProgressBar> expBar;
-	Ref<Node> emptyHint; // stands in place of things won
+	Ref<Node> emptyHint; // shown if no items were won
 	Ref<Label> expLabel, coinLabel, spiritLabel;
 	Ref<Grid> rewards;
 };

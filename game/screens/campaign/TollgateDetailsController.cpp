@@ -125,7 +125,7 @@ void TollgateDetailsController::showRewards() {
 			(*next++)->initCellWithOutShowCount(row);
 		}
 	}
-	constexpr float room = 4; // without shrinking them
+	constexpr float room = 4; // items that fit without shrinking
 	itemRow->setScale(std::min(1.f, room / float(std::max<std::ptrdiff_t>(next - items.begin(), 1))));
 }
 

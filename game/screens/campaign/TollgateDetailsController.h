@@ -15,8 +15,8 @@
 struct TollgateSweepResponse;
 struct User;
 
-// A tollgate from near: who waits there and what a win brings. From here it is played and swept, with the plays and
-// tickets that this takes. It shows the tollgate of SceneParameters::DETAIL_TOLLGATE_ID.
+// The details of a tollgate: the opponent, and what a win brings. It is played and swept from here, and missing plays
+// and tickets can be bought. Shows the tollgate in SceneParameters::DETAIL_TOLLGATE_ID.
 class TollgateDetailsController : public DialogView {
 public:
 	void initView();
@@ -50,23 +50,23 @@ private:
 	Routine showFinger();
 
 	TollgatePlays plays() const;
-	// Sends a request at once; where no play is left, it buys one first, if the player agrees to the price.
+	// Sends a request at once. If no play is left, it buys one as well, once the player has agreed to the price.
 	using Send = Routine (TollgateDetailsController::*)(std::optional<std::int32_t> price);
 	void play(Send send);
 	Routine sendStart(std::optional<std::int32_t> price);
 	Routine sendSweep(std::optional<std::int32_t> price);
 
 	std::optional<LegendTollgate> tollgate;
-	UserLegendTollgate reached; // an empty one where the player hasn't come that far
+	UserLegendTollgate reached; // empty if the player hasn't come that far
 
 	Ref<Label> nameLabel, descLabel, teamLabel, formationLabel;
 	Ref<Sprite> icon, iconBg;
 	Ref<CostLabel> capacityLabel, levelLabel; // red where the player falls short
-	std::vector<Ref<CostLabel>> powerLabels;  // so are these, of a sweep and of a match
+	std::vector<Ref<CostLabel>> powerLabels;  // likewise; for a sweep and for a match
 	Ref<Sprite> resultBadge;
 	Ref<Node> tipPanel;
 	Ref<Node> countPanel;
-	Ref<Label> countLabel; // plays left of today's
+	Ref<Label> countLabel; // plays left today
 	Ref<Label> expLabel, coinLabel, spiritLabel;
 	Ref<Node> itemRow;
 	std::vector<Ref<RewardDetailCell>> items;

@@ -3,14 +3,14 @@
 #include "game/app/Toolkit.h"
 #include "game/data/shop/UserProp.h"
 
-// Something that can be put under the hammer. Each tap adds one more of it, a long one more and more.
+// Something that can be auctioned. A tap adds one unit of it, holding it keeps adding.
 class AuctionCell : public Component {
 public:
 	UserProp userProp; // with its Prop
 	Handlers<AuctionCell&> select;
 
 	void initCell(const UserProp& owned);
-	bool changeSelected(int number); // 0 takes all back; true where that is more than there are
+	bool changeSelected(int number); // 0 takes all back; true then, and if there aren't that many
 	int chosen() const { return count; }
 
 private:
@@ -28,7 +28,7 @@ private:
 	Ref<Node> selectedObject;
 };
 
-// One unit in the list of what a level takes.
+// One unit in the list of what an auction holds.
 class AuctionDetailCell : public Component {
 public:
 	std::int64_t propId = 0;

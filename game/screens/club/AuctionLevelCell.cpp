@@ -21,7 +21,7 @@ void AuctionLevelCell::initCell(const Auction& level, std::optional<AuctionData>
 	start("state", countDown());
 }
 
-// The lowest level keeps what its layout says.
+// The lowest level keeps the text of its layout.
 void AuctionLevelCell::showVipHint(std::int32_t waitSeconds) {
 	vipHint->setActive(waitSeconds != 0);
 	const auto vip = auction.level == 3 ? DaoManager::vipConfigDao->limitByHighAuctionNoWait()

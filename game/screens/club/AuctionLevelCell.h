@@ -9,7 +9,7 @@
 #include <cstdint>
 #include <optional>
 
-// A level of auctions: what the player could put up, an auction that runs, or one that has to be paid.
+// An auction level: what the player is about to put up, a running auction, or a finished one that has yet to pay out.
 class AuctionLevelCell : public Component {
 public:
 	Auction auction;
@@ -19,7 +19,7 @@ public:
 	void initCell(const Auction& level, std::optional<AuctionData> running);
 	bool isNormalState() const { return !userAuction; }
 	int chosen() const { return count; }
-	void increseProp(const Prop& prop, int number); // of what is to be put up; a negative number takes some back
+	void increseProp(const Prop& prop, int number); // adds units to be put up; a negative number takes some back
 	void clear();
 	void changeSelected(bool selected) { selectedObject->setActive(selected); }
 

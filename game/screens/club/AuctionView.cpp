@@ -23,7 +23,7 @@ Routine AuctionView::initView() {
 	if (loaded->success) refreshView(loaded->data.userAuctions);
 }
 
-// Each level pays another price: the chosen one stays.
+// Keeps the chosen level, since each pays a different price.
 Routine AuctionView::readAgain() {
 	const std::int32_t level = levelCell ? levelCell->auction.level : 0;
 	co_await initView();
@@ -114,7 +114,7 @@ Routine AuctionView::clickOk() {
 		form.emplace_back(listField("props", i, "propId"), std::to_string(selectedCells[i]->userProp.propId));
 		form.emplace_back(listField("props", i, "count"), std::to_string(selectedCells[i]->chosen()));
 	}
-	isSent = !selectedCells.empty(); // who has taken all of it back is refused
+	isSent = !selectedCells.empty(); // an empty choice is refused
 	Answer<AuctionResponse> opened(Net::URL_AUCTION, form);
 	co_await opened;
 	if (!opened->success) co_return;

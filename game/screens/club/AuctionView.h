@@ -6,11 +6,11 @@
 
 #include <vector>
 
-// Puts the player's treasures under the hammer. He chooses a level and what it is to take; only one auction runs in each.
+// Auctions off treasures. The player chooses a level and what to put up there; each level runs one auction at a time.
 class AuctionView : public BaseView {
 public:
 	void refreshAfterReload() override {
-		// A choice stays, since a lesson may wait for its auction; unless that has begun, and no answer has told it.
+		// Keeps an unsent choice: a lesson may wait for its auction. A sent one may have begun it, even unanswered.
 		if (selectedCells.empty() || isSent) start("load", readAgain());
 	}
 	void answerBackKey() override;
@@ -28,7 +28,7 @@ private:
 	void showLevels(const std::vector<AuctionData>& userAuctions);
 	void showItems();
 
-	void selectLevel(AuctionLevelCell& cell); // another one drops the whole choice
+	void selectLevel(AuctionLevelCell& cell); // changing it drops everything chosen
 	void selectHandler(AuctionCell& item);
 	Routine clickOk();
 	void clickCancel();
@@ -43,9 +43,9 @@ private:
 	Routine receive(AuctionData sold);
 	void clickBook();
 
-	std::vector<AuctionCell*> selectedCells; // with at least one unit, in the order of their choice
+	std::vector<AuctionCell*> selectedCells; // with at least one unit each, in the order chosen
 	Ref<AuctionLevelCell> levelCell;
-	bool isSent = false; // the server was asked for an auction of that choice
+	bool isSent = false; // the choice has been sent to the server
 
 	Ref<Grid> levelGrid, itemGrid;
 	Ref<Node> detailPanel;

@@ -3,11 +3,11 @@
 #include "game/app/BaseView.h"
 #include "game/app/widgets/Price.h"
 
-// The club's business: coins raise its level, on which everything depends that sponsors, fans and auctions bring.
+// The club's business: coins raise its level, which decides what sponsors, fans and auctions bring.
 class BusinessController : public BaseView {
 public:
 	void refreshAfterReload() override { initView(); }
-	void _autoRefreshWalletInfoController() override { initView(); } // a favour to a sponsor may be done
+	void _autoRefreshWalletInfoController() override { initView(); } // a sponsor's task may be complete
 
 protected:
 	void onStart() override { initView(); }

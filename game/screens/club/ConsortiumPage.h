@@ -7,7 +7,7 @@
 class ConsortiumPage : public BaseView {
 protected:
 	void onStart() override;
-	void markTabs(); // with what waits on each page
+	void markTabs(); // if something waits on them
 
 private:
 	BIND(ConsortiumPage, tabs)

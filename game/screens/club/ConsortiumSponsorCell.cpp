@@ -17,7 +17,7 @@ void ConsortiumSponsorCell::initCell(const Consortium& sponsor, std::int32_t con
 	lockObject->setActive(user.businessLevel < sponsor.unlockBusinessLevel);
 	changeReceiveStatus(!user.hasReceiveConsortiumReward);
 
-	// One that is still locked promises what it will pay as the latest.
+	// A locked one shows what it will pay once it is the newest.
 	const auto withThisOne =
 		std::int32_t(DaoManager::consortiumDao->listByUnlockBusinessLevel(sponsor.unlockBusinessLevel).size());
 	for (const ConsortiumReward& reward : DaoManager::consortiumEverydayRewardDao->listByConsortiumCountAndConsortiumId(

@@ -8,14 +8,14 @@
 #include <cstdint>
 #include <vector>
 
-// A sponsor, and what he pays a day; the more of them the club has, the more.
+// A sponsor and its daily pay, which grows with the number of sponsors the club has.
 class ConsortiumSponsorCell : public Component {
 public:
 	Consortium consortium;
 	std::vector<RewardDetail> cellRewardDetails;
 	Handlers<ConsortiumSponsorCell&> receiveRewardHandler;
 
-	void initCell(const Consortium& sponsor, std::int32_t consortiumCount); // how many the club has
+	void initCell(const Consortium& sponsor, std::int32_t consortiumCount); // `consortiumCount`: how many the club has
 	void changeReceiveStatus(bool canReceive) { receiveButton->setUsable(canReceive); }
 
 private:

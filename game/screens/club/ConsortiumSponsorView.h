@@ -3,7 +3,7 @@
 #include "game/screens/club/ConsortiumPage.h"
 #include "game/screens/club/ConsortiumSponsorCell.h"
 
-// The sponsors and what they pay: one of them each day.
+// The sponsors and what they pay. The player collects from one of them each day.
 class ConsortiumSponsorView : public ConsortiumPage {
 public:
 	void refreshAfterReload() override { initView(); }

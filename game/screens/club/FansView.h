@@ -7,7 +7,7 @@
 
 #include <vector>
 
-// What the club does for its fans. More of them bring more from every match.
+// What the club does for its fans. The more it has, the more every match brings.
 class FansView : public BaseView {
 public:
 	void refreshAfterReload() override { _initView(); }
@@ -40,5 +40,5 @@ private:
 	Ref<ValueBar> fanExp;
 	Ref<Label> vipHint; // when festivals open
 	Ref<Sprite> spokesman;
-	Ref<engine::Figure> skeletonAnimation; // how the fans celebrate
+	Ref<engine::Figure> skeletonAnimation; // the fans celebrating
 };

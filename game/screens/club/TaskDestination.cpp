@@ -14,7 +14,7 @@ using Names = VHConstanString;
 using Task = ConsortiumTask;
 
 struct Destination {
-	std::int32_t first, last; // types of tasks
+	std::int32_t first, last; // task types
 	const char* screen;
 	const char* above; // what opens on top of it, or null
 };

@@ -4,5 +4,5 @@
 
 #include <cstdint>
 
-// Leads to where a sponsor's task is done. `tollgateId` is the match that it names, if it names one.
+// Opens the screen where a sponsor's task is done. `tollgateId` is the match that the task names, if any.
 void goToTask(const ConsortiumTask& task, std::int64_t tollgateId);

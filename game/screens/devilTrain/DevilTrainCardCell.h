@@ -4,8 +4,7 @@
 #include "game/data/growth/UserDevilTrain.h"
 #include "game/screens/devilTrain/UserFootballerSmallInfoCell.h"
 
-// A footballer in devil training, and how far he is. A tap leads to his training, or fetches what his meditation has
-// brought.
+// A footballer in devil training, and how far he is. A tap leads to his training, or collects his meditation's reward.
 class DevilTrainCardCell : public Component {
 public:
 	Handler<> refreshHandler; // a reward was received

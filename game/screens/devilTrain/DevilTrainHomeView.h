@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string>
 
-// The way into devil training: who is at it, and four buttons to send somebody else.
+// The entrance to devil training: who is at it, and four buttons to send someone else.
 class DevilTrainHomeView : public BaseView {
 public:
 	void refreshAfterReload() override { _initMyView(); }
@@ -26,7 +26,7 @@ private:
 	void _selectPosition(const std::string& position);
 	Routine _selectFootballer(std::int64_t id);
 
-	Ref<Label> leftCards; // how many may begin today
+	Ref<Label> leftCards; // how many more may start today
 	Ref<Grid> cards;
 	Ref<Node> emptyNote;
 };

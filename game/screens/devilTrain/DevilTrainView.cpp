@@ -61,7 +61,7 @@ std::string cash(std::int32_t price) {
 } // namespace
 
 void DevilTrainView::open(const UserDevilTrain& run) {
-	const UserDevilTrain shown = run; // it may belong to the screen that goes now
+	const UserDevilTrain shown = run; // a copy: `run` may belong to the screen that closes now
 	MainController& main = MainController::instance();
 	if (!main.gotoView(VHConstanString::VIEW_DEVIL_TRAIN)) return;
 	if (auto* view = main.currentViewAs<DevilTrainView>()) view->userDevilTrain = shown;
@@ -109,8 +109,8 @@ void DevilTrainView::_getCurrentTollgateReward() {
 
 // Asking the server
 
-// What follows "#" isn't sent. It makes the same press at the next gate, or for the next circle, another request: else it
-// would be taken for the repetition of one whose answer was lost, and be told that one's success.
+// What follows "#" isn't sent. It makes the same press at the next gate, or for the next circle, a request of its own;
+// otherwise it would pass for the repetition of one whose answer was lost, and get that answer.
 std::string DevilTrainView::here(const Endpoint& url) const {
 	return url + "#" + std::to_string(userDevilTrain.currentIndex) + "." + std::to_string(userDevilTrain.filterCount);
 }
@@ -142,7 +142,7 @@ void DevilTrainView::tellThatDayIsOver() {
 	main.showAlert(interfaceText("devil.trainRest"), interfaceText("common.confirm"),
 		{&main, "new day", [&main] {
 			 main.gotoView(VHConstanString::VIEW_DEVIL_TRAIN_HOME);
-			 // It still shows yesterday's runs: the server has told of nothing since.
+			 // The screen still shows yesterday's runs: the server has reported no change since.
 			 PlatformServices::current().refreshUserInfo({&main, "new day", [&main](const LoginResult&) {
 															  if (main.currentView())
 																  main.currentView()->refreshAfterReload();
@@ -226,7 +226,7 @@ void DevilTrainView::selectCell(int cellIndex) {
 
 void DevilTrainView::actionTrain() {
 	if (userDevilTrain.isFailed())
-		_showContinueTrainView(); // a second chance was not paid for yet
+		_showContinueTrainView(); // the second chance hasn't been paid for yet
 	else
 		start("request", request(Net::URL_ACTION_DEVIL_TRAIN, &DevilTrainView::_showActionTrainResult));
 }
@@ -252,7 +252,7 @@ void DevilTrainView::_trainAnimationEnd() {
 		_showPassTollgateRewardView();
 }
 
-// The run stands at the next gate already, what is shown is still what this one has brought.
+// The run is at the next gate already; what is shown is what this one has brought.
 void DevilTrainView::_showPassTollgateRewardView() {
 	passRewardPanel->setActive(true);
 	passCoinLabel->setText(std::to_string(currentTollgateCoinReward));

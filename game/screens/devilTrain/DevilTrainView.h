@@ -46,9 +46,9 @@ private:
 	void _initGround();
 	void _getCurrentTollgateReward();
 	std::string here(const Endpoint& url) const; // the address for a press at this gate
-	// Asks the server for something that concerns this run, and goes on with what has become of it.
+	// Sends a request about this run, reads the run again and calls `then`.
 	Routine request(Endpoint url, Step then);
-	bool readAgain(); // false where the run is gone
+	bool readAgain(); // false if the run is gone
 	void _newDayConfirm(const VHResponse& response);
 	void tellThatDayIsOver();
 	void clickBack();
@@ -92,7 +92,7 @@ private:
 	std::int32_t tollgateCount = 0;
 	int currentSelectCellIndex = 0;
 	std::int32_t currentTollgateCoinReward = 0, currentTollgateCashReward = 0;
-	bool filtering = false; // the player is asked, or the server
+	bool filtering = false; // the player or the server is being asked
 
 	Ref<Sprite> ground;
 	Ref<Node> midfieldDecoration, goalkeeperDecoration;

@@ -4,11 +4,11 @@
 
 #include <cstdint>
 
-// A thing that a meditation brings. Some of its fragments depend on who meditates.
+// A reward of a meditation. Some fragments depend on who meditates.
 class TiwuRewardDetailCell : public RewardDetailCell {
 public:
 	using RewardDetailCell::initCell;
-	void initCell(const RewardDetail& reward, std::int64_t footballerId); // a card
+	void initCell(const RewardDetail& reward, std::int64_t footballerId); // `footballerId`: his card
 
 private:
 	COMPONENT(TiwuRewardDetailCell)

@@ -6,7 +6,7 @@
 #include <cstdint>
 #include <vector>
 
-// What a meditation at one gate brings.
+// What meditating at one gate brings.
 class TiwuRewardPreviewCell : public Component {
 public:
 	void initCell(const DevilTrain& gate, bool isCurrentTollgate, std::int64_t footballerId);

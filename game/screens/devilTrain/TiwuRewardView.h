@@ -13,7 +13,7 @@ public:
 	std::vector<UserSpall> userSpalls;
 	std::int64_t popuCount = 0;
 
-	// Fetches the reward of that run and shows it.
+	// Collects the reward of a run and shows it.
 	static Routine receive(std::int64_t userDevilTrainId, Handler<> closed);
 
 	void answerBackKey() override { closeRewardView(); }

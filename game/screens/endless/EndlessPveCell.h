@@ -6,7 +6,7 @@
 
 class EndlessPveView;
 
-// A floor of the endless challenge with its captain's head. The player's own can be skipped here by VIPs.
+// A floor of the endless challenge, with its captain's head. VIPs can skip their current floor here.
 class EndlessPveCell : public Component {
 public:
 	void init(std::int32_t index, std::int32_t currentIndex, EndlessPveView& screen);

@@ -9,13 +9,13 @@
 #include <optional>
 #include <vector>
 
-// Who came how far yesterday in the endless challenge, and what the player gets for his own place.
+// How far everybody came in the endless challenge yesterday, and what the player gets for their place.
 class EndlessPveRankView : public DialogView {
 public:
 	using UserEndlessChangeHandler = Handlers<const UserEndless&>;
 
 	void init(const PvpUser& pvpUser, const UserEndless& userEndless, const std::vector<PvpUser>& topPvpUsers);
-	UserEndlessChangeHandler userEndlessChangeHandler; // the reward was taken
+	UserEndlessChangeHandler userEndlessChangeHandler; // the reward was collected
 
 protected:
 	void onStart() override { start("view", initView()); }

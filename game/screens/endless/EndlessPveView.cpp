@@ -45,7 +45,7 @@ void EndlessPveView::onUpdate() {
 	closeOnBackKey();
 }
 
-// On a wide screen captain and words make use of the room.
+// On a wide screen, captain and text spread into the spare room.
 void EndlessPveView::followScreen() {
 	const engine::Rect visible = engine::Screen::current().visible();
 	const float spare = std::max(visible.width - visible.height * NORMAL_WIDTH / NORMAL_HEIGHT, 0.f);
@@ -54,7 +54,7 @@ void EndlessPveView::followScreen() {
 	move(captainSprite->node(), way);
 	move(*asideTitle, way);
 	move(*desObject, -way);
-	// The bubble reaches up to him.
+	// The bubble stretches to reach him.
 	bubble->setSize({bubble->width() + 2 * way, bubble->height()});
 	move(bubble->node(), way);
 	move(captainDesLabel->node(), way);
@@ -68,7 +68,7 @@ Routine EndlessPveView::loadHome() {
 	co_await home;
 	retry->setActive(!home->success);
 	if (!home->success) co_return;
-	// Who has been asked already whether he plays on may be at another question now.
+	// A player who has already been asked whether to go on may be at another question by now.
 	const bool isAsked = userEndless && userEndless->matchLose;
 	pvpUser = home->data.pvpUser;
 	topPvpUsers = home->data.topPvpUsers;
@@ -124,7 +124,7 @@ void EndlessPveView::reInitView(bool asks) {
 	showRewardAnimation();
 }
 
-// The host is one floor on where the captain has let the player pass: he sees that on the floor where it happened.
+// If the captain has let the player pass, the host is a floor ahead; the outcome is shown on the floor it happened on.
 std::int32_t EndlessPveView::shownFloor() const {
 	return userEndless->currentEndlessIndex - (userEndless->eventResult == Event::PASS ? 1 : 0);
 }
@@ -186,7 +186,7 @@ void EndlessPveView::displayNormalOrResultAside(std::int32_t floor) {
 			: tollgate->localizedCapatainDes());
 }
 
-// Only what the player has reached is there; the last page comes into view.
+// Adds only the pages that the player has reached, and scrolls to the last one.
 void EndlessPveView::initGrid(std::int32_t floor) {
 	const float width = scrollView->clipArea().width;
 	const int pages = (floor + PAGE_CELL_COUNT - 1) / PAGE_CELL_COUNT;
@@ -205,7 +205,7 @@ void EndlessPveView::showSweepConfirm() {
 	showSweepPrice();
 }
 
-// Each minute that is left has its price.
+// The price depends on the minutes left.
 void EndlessPveView::showSweepPrice() {
 	if (!countDownConfirm->isActive()) return;
 	const std::int64_t price =

@@ -13,8 +13,8 @@
 #include <string>
 #include <vector>
 
-// The endless challenge: a tower whose floors are climbed one by one, five of them on a page. A captain guards each. The
-// server keeps the climb; the screen draws what it was told last.
+// The endless challenge: a tower climbed floor by floor, five to a page, each guarded by a captain. The server keeps
+// track of the climb; the screen shows what it last said.
 class EndlessPveView : public BaseView, public engine::FollowsScreen {
 public:
 	static constexpr int PAGE_CELL_COUNT = 5;
@@ -26,7 +26,7 @@ public:
 	bool canVipSkip() const; // the floor that the player stands on
 	void clickVipPass();
 	void sweepComplete(const UserEndless& endless, const std::vector<EndlessTollgateReward>& rewards);
-	void userEndlessChange(const UserEndless& endless); // yesterday's place was paid
+	void userEndlessChange(const UserEndless& endless); // yesterday's reward was collected
 
 protected:
 	void onStart() override;
@@ -43,11 +43,11 @@ private:
 		clickRank, clickReward, showHelp)
 
 	Routine loadHome();
-	// Sends what the player does, and draws what has come of it.
+	// Sends what the player does, and shows the outcome.
 	template <class Response>
 	Routine ask(std::string url, FormFields form = {}, bool redrawsAnyway = false);
 
-	void reInitView(bool asks = true); // after a defeat, whether the player goes on
+	void reInitView(bool asks = true); // `asks`: after a defeat, whether to go on
 	Routine initView();
 	void initAngerAndSweepCount();
 	void showAngerPanel();
@@ -59,7 +59,7 @@ private:
 	void showRewardAnimation();
 	std::int32_t shownFloor() const;
 	std::optional<std::int32_t> continuePrice() const;
-	std::int32_t secondChances() const; // that can be bought today
+	std::int32_t secondChances() const; // how many can still be bought today
 
 	void toTriggerEndless(const char* eventType);
 	void clickPraise();
@@ -77,14 +77,14 @@ private:
 	void showHelp();
 
 	std::optional<UserEndless> userEndless; // none before the first answer
-	PvpUser pvpUser;                        // the player, as he is ranked
+	PvpUser pvpUser;                        // the player's entry in the ranking
 	std::vector<PvpUser> topPvpUsers;
 	std::vector<EndlessTollgateReward> endlessTollgateRewards; // to be shown
 	GameData gameData;
-	std::int32_t remainChallengeTime = 0; // rounds
+	std::int32_t remainChallengeTime = 0; // rounds left today
 	float asideSpread = 0;
 	std::int64_t completeSweepCashAmount = 0;
-	std::int64_t loadedTimeSeconds = 0, todayLeftSeconds = 0; // the first answer, and what was left of its day
+	std::int64_t loadedTimeSeconds = 0, todayLeftSeconds = 0; // time of the first answer, and what was left of its day
 
 	Ref<Node> retry; // in case there is no answer
 	Ref<ScrollView> scrollView;
@@ -94,7 +94,7 @@ private:
 	Ref<Label> captainNickNameLabel, captainNameLabel, captainDesLabel, challengeRemainTimesLabel;
 	Ref<Node> rankRedPoint;
 
-	// One of these is shown, the anger below the first and the third.
+	// One of these is shown; the anger bar goes with the first and the third.
 	Ref<Node> roundNotPassObject, secondStepObject, failedButtonsObject, restartRoundObject;
 	Ref<Label> secondStepDes, secondStepButtonLabel, restartButtonLabel;
 	Ref<Button> restartButton, skipButton;

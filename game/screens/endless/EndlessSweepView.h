@@ -46,7 +46,7 @@ private:
 	std::int64_t todayLeftSeconds = 0, loadedTimeSeconds = 0;
 	SweepHandler sweephandler;
 	std::string sweepType;
-	bool sweepAndComplete = false; // at once: the day ends before the sweep would
+	bool sweepAndComplete = false; // at once, since the day would end before the sweep does
 
 	Ref<Label> yesterdayMaxTollgateLabel, cashCoinLabel;
 	Ref<Label> goldSweepTollgateLabel, cashSweepTollgateLabel;

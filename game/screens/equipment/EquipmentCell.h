@@ -6,7 +6,7 @@
 
 class EquipmentView;
 
-// A piece of equipment, in the list or in its wearer's slot. It can be tapped, and dragged from the one to the other.
+// A piece of equipment, in the list or in its wearer's slot. It can be tapped, and dragged between the two.
 class EquipmentCell : public engine::DragItem {
 public:
 	UserEquipment userEquipment;

@@ -29,7 +29,7 @@ private:
 class EquipmentPanel : public Component {
 public:
 	void show(const UserEquipment& piece);
-	void showGains(const UserEquipment& before); // what its last level has added
+	void showGains(const UserEquipment& before); // what the last upgrade has added
 
 private:
 	BIND(EquipmentPanel, icon, nameLabel, levelLabel, attributes, price, noPriceLabel)
@@ -40,5 +40,5 @@ private:
 	Ref<Label> levelLabel;
 	std::vector<Ref<EquipmentAttribute>> attributes;
 	Ref<Price> price;
-	Ref<Node> noPriceLabel; // stands in its place where there is no next level
+	Ref<Node> noPriceLabel; // replaces the price if there is no next level
 };

@@ -68,7 +68,7 @@ void EquipmentView::initView() {
 	changeState(isSelling);
 }
 
-// Whoever was choosing, to wear it or to sell it, goes on where he was.
+// Keeps the piece in focus, and what was chosen for sale.
 void EquipmentView::refreshAfterReload() {
 	const auto piece = focused ? DaoManager::userEquipmentDao->getById(focused->id) : std::nullopt;
 	const std::vector<std::int64_t> chosen = sellList;
@@ -121,7 +121,7 @@ void EquipmentView::refreshKapai() {
 	refreshRating();
 }
 
-// With what he wears now, of which the host hears later.
+// Counts what he wears now, which the host may not know yet.
 void EquipmentView::refreshRating() {
 	const std::int64_t id = SceneParameters::EQUIPMENT_FOOTBALLER_ID;
 	auto footballer = DaoManager::userFootballerDao->getUserFootballerById(id);
@@ -135,7 +135,7 @@ bool EquipmentView::hasBetter(const UserFootballer4Equipment& footballer, std::s
 	return qualityOf(best[slot]) > qualityOf(footballer.*SLOTS[slot].worn);
 }
 
-// The dots: something better lies in the bag for a starter.
+// A dot says that the bag holds something better for a starter.
 void EquipmentView::refreshRedPoint() {
 	for (std::size_t i = 0; i < best.size(); ++i)
 		best[i] = DaoManager::userEquipmentDao->getBestNormalEquipment(SLOTS[i].type);
@@ -220,7 +220,7 @@ void EquipmentView::selectEquipmentHandler(EquipmentCell& cell) {
 	equipmentTypes->choose(slotOf(piece));
 }
 
-// An empty slot asks for what fits.
+// Lists the pieces that fit.
 void EquipmentView::clickSlot(Node& slot) {
 	if (!isSelling) equipmentTypes->choose(int(std::ranges::find(slots, &slot, &Ref<Node>::get) - slots.begin()));
 }
@@ -278,8 +278,8 @@ void EquipmentView::dragCell(Node& dragged) {
 	});
 }
 
-// A free piece is put on by letting it go on its slot. A worn one comes off over the list, and changes places with the
-// piece that it is let go on. Anywhere else it goes back, which answers false.
+// A piece from the list is put on when dropped on its slot. A worn one comes off when dropped on the list, and changes
+// places with the piece it lands on. Anywhere else it goes back, and the result is false.
 bool EquipmentView::land(const EquipmentCell& cell) {
 	const UserEquipment piece = cell.userEquipment;
 	if (!isWorn(piece)) {
@@ -300,7 +300,7 @@ bool EquipmentView::land(const EquipmentCell& cell) {
 	return true;
 }
 
-// The price stands in the row of the next level.
+// The next level's row holds the price.
 void EquipmentView::clickUpgrade() {
 	if (!focused) return;
 	MainController& main = MainController::instance();
@@ -385,7 +385,7 @@ Routine EquipmentView::clickSell() {
 		main.showToastMessage(interfaceText("equip.select.item"));
 		co_return;
 	}
-	co_await Outbox::sendNow(Veil::loading); // for the host somebody may still wear a piece
+	co_await Outbox::sendNow(Veil::loading); // the host may still think that a piece is worn
 	const std::vector<std::int64_t> sold = sellList;
 	FormFields form;
 	for (std::size_t i = 0; i < sold.size(); ++i)
@@ -399,13 +399,13 @@ Routine EquipmentView::clickSell() {
 	equipmentTable->stay();
 }
 
-// The ways out
+// Leaving
 
 void EquipmentView::leaving() {
 	if (!isSynced) Outbox::send();
 }
 
-// Whatever lies below shows what the server has made of it.
+// Closes once the server has answered, since the screen below shows the outcome.
 void EquipmentView::clickCloseView() {
 	Outbox::send({this, &EquipmentView::closeNow});
 }

@@ -18,13 +18,13 @@
 #include <string>
 #include <vector>
 
-// Dresses the footballer of SceneParameters::EQUIPMENT_FOOTBALLER_ID, with 0 the first one; improves equipment, and sells
-// it. What is worn and improved is stored at once; the server learns of it with the next footballer and on the way out.
+// Dresses the footballer in SceneParameters::EQUIPMENT_FOOTBALLER_ID (0: the first one), upgrades and sells equipment.
+// Changes are stored at once; the server is told when another footballer is chosen, and on the way out.
 class EquipmentView : public BaseView {
 public:
-	void selectEquipmentHandler(EquipmentCell& cell); // it was tapped, or is picked up
+	void selectEquipmentHandler(EquipmentCell& cell); // tapped or picked up
 
-	bool canShowScrollMessage() const override { return false; } // every place is taken
+	bool canShowScrollMessage() const override { return false; } // there is no room for one
 	void refreshAfterReload() override;
 	void answerBackKey() override { clickCloseView(); }
 	void leaving() override;
@@ -84,12 +84,12 @@ private:
 	void closeNow();
 
 	bool isSelling = false;
-	bool isSynced = false; // on the way out
+	bool isSynced = false; // the changes were sent before closing
 	std::vector<UserFootballer4Equipment> footballers;
 	std::array<std::optional<UserEquipment>, 3> best; // in the bag, by slot
 	std::vector<UserEquipment> equipments;            // as they are listed
 	std::optional<UserEquipment> focused;
-	std::vector<std::int64_t> sellList; // in the order of choice
+	std::vector<std::int64_t> sellList; // in the order chosen
 
 	Ref<PaginationGrid> footballerTable;
 	Ref<CardPortrait> portrait;

@@ -5,7 +5,7 @@
 
 struct UserFootballer4Equipment;
 
-// A footballer on the equipment screen. A dot tells that something better lies in the bag.
+// A footballer on the equipment screen. A dot says that the bag holds something better for him.
 class FootballerForEquipmentCell : public Component {
 public:
 	Handlers<FootballerForEquipmentCell&> selectHandler;

@@ -4,7 +4,7 @@
 #include "game/data/event/EventDetail4Buy.h"
 #include "game/screens/events/EventDetailView.h"
 
-// Something for less cash than usual.
+// An offer for less cash than usual.
 class EventBuy : public EventDetailView {
 protected:
 	void onStart() override;

@@ -5,7 +5,7 @@
 #include "game/data/event/EventDetail4Chat.h"
 #include "game/screens/events/EventDetailView.h"
 
-// Footballers talk. Who listens is rewarded.
+// Footballers talk, and listening is rewarded.
 class EventChat : public EventDetailView {
 protected:
 	void onStart() override;

@@ -6,7 +6,7 @@
 
 #include <cstdint>
 
-// Somebody swaps one thing for another.
+// An offer to swap one thing for another.
 class EventExchange : public EventDetailView {
 protected:
 	void onStart() override;
@@ -15,7 +15,7 @@ private:
 	BIND(EventExchange, sourceRewardDetailCell, targetRewardDetailCell, sourceLeftAmount)
 	HANDLERS(EventExchange, clickExchange)
 
-	std::int64_t getSourcePropAmount() const; // what the player has of it
+	std::int64_t getSourcePropAmount() const; // how much of it the player has
 	void clickExchange();
 
 	EventDetail4Exchange detail;

@@ -17,7 +17,7 @@ void EventTask::onStart() {
 }
 
 void EventTask::clickForward() {
-	const std::string destination = detail.viewName; // this page closes
+	const std::string destination = detail.viewName; // a copy, since this page closes
 	if (!MainController::instance().mayOpen(destination)) return;
 	eventView->_clickHome();
 	ForwardUtil::forward(destination);

@@ -19,5 +19,5 @@ void EventTriggerView::onStart() {
 
 void EventTriggerView::clickGotoEventView() {
 	ForwardUtil::forward(VHConstanString::VIEW_ACTIVITY_EVENT);
-	MusicManager::Instance().initDefaultBGM(); // a match's result has ended it
+	MusicManager::Instance().initDefaultBGM(); // the result of a match has stopped the music
 }

@@ -4,7 +4,7 @@
 #include "game/app/roles/EventTriggerScreen.h"
 #include "game/data/event/UserEvent.h"
 
-// A match or a sweep has brought an event.
+// Announces the event that a match or a sweep has brought.
 class EventTriggerView : public DialogView, public EventTriggerScreen {
 public:
 	void showEvent(const UserEvent& event) override { userEvent = event; }
@@ -22,5 +22,5 @@ private:
 	Ref<Label> eventTipLabel;
 	Ref<Sprite> eventTypeSprite;
 	Ref<Label> eventTypeLabel;
-	Ref<Label> eventCountLabel; // in how many matches it helps
+	Ref<Label> eventCountLabel; // how many matches it helps in
 };

@@ -10,14 +10,14 @@
 // The hub's page of random events: those under way, and beside them what the chosen one is about.
 class EventView : public ActivityTabView {
 public:
-	void initView(); // reads everything anew
+	void initView(); // reloads everything
 	void refreshAfterReload() override { initView(); }
 
-	// Asks the server to end an event, and thanks the player with a text or with the rewards.
+	// Asks the server to settle an event, and thanks the player with a text or with the rewards.
 	void settle(const std::string& url, const UserEvent& event, const std::string& thanks, std::int64_t rewardId = 0) {
 		start(askToSettle(url, event.id, thanks, rewardId));
 	}
-	// What a "yes" does, also where the page that asked was built anew meanwhile.
+	// What a "yes" does, even if the page that asked has been rebuilt meanwhile.
 	Handler<> settling(const UserEvent& event, const std::string& thanks);
 
 protected:

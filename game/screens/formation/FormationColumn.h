@@ -1,6 +1,6 @@
 #pragma once
 
-// The players of one line stand below one another about a middle; six of them stand closer.
+// The players of one line stand below one another, centred on the middle; six of them stand closer together.
 struct FormationColumn {
 	float gap;
 	float narrowGap;

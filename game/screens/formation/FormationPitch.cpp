@@ -83,7 +83,7 @@ void FormationPitch::moveTo(FormationInfo& slot, TeamFormationCell& cell) {
 	cell.goTo(*formationContainer, slot.position);
 }
 
-// Whoever was dragged has come back behind the others.
+// Restores line-up order: a footballer who was dragged comes back behind the others.
 void FormationPitch::putInOrder() {
 	for (const TeamFormationCell* cell : cells())
 		if (cell->node().parent() == formationContainer.get())

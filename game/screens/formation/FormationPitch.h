@@ -24,7 +24,7 @@ public:
 
 	void initFormationData(const std::string& formation, Vec2 cellSize);
 	void followScreen() override;
-	void clear(); // the starters leave
+	void clear(); // removes the starters
 	TeamFormationCell& addStarter(FormationInfo& slot);
 	void moveTo(FormationInfo& slot, TeamFormationCell& cell); // he comes from elsewhere
 	void putInOrder();
@@ -34,7 +34,7 @@ public:
 	std::vector<TeamFormationCell*> cells() const;
 	std::int64_t fightCapacity() const; // of the whole team
 
-	// The slot that a dragged footballer lies on. Without one the message may say why he can't start there.
+	// The slot that a dragged footballer lies on. If there is none, the message may say why he can't start there.
 	struct Landing {
 		FormationInfo* slot = nullptr;
 		std::string message;

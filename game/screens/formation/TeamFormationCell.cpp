@@ -79,7 +79,7 @@ void TeamFormationCell::putDown() {
 	engine::ScaleTween::begin(*container, 0.15f, {1, 1, 1});
 }
 
-// A reserve's plate is drawn anew in the drag layer.
+// Redraws a reserve's plate in the drag layer.
 Routine TeamFormationCell::selectInDrag() {
 	if (plate == selectContainer) co_return;
 	plate->setActive(false);

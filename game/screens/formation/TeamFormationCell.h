@@ -11,8 +11,8 @@
 
 class TeamFormationView;
 
-// A footballer on the formation screen: a starter on the pitch, or a reserve in the list, from where he is dragged out to
-// the left. It shows his strength or, in bond mode, the stones that he belongs to.
+// A footballer on the formation screen: a starter on the pitch, or a reserve in the list, from which he is dragged out
+// to the left. It shows his strength or, in bond mode, the stones that he belongs to.
 class TeamFormationCell : public engine::DragItem {
 public:
 	UserFootballer4Formation userFootballer; // with his card

@@ -6,8 +6,8 @@
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/SyncUtil.h"
 
-// Where a footballer on the formation screen may be dropped, and what comes of it: on a slot he takes the place of who
-// stands there, and a starter dropped on a reserve changes places with him. Otherwise he goes back.
+// Dropping a footballer on the formation screen: on a slot he takes the place of whoever stands there, and a starter
+// dropped on a reserve changes places with him. Anywhere else he goes back.
 
 namespace {
 
@@ -54,7 +54,7 @@ void TeamFormationView::dragEnded() {
 	pitch->putInOrder();
 }
 
-// The reserve in the list on whom a starter lies, unless the message tells why he can't take the starter's place.
+// The reserve under a dragged starter. If he can't take the starter's place, it is null and the message says why.
 TeamFormationCell* TeamFormationView::findReserve(
 	const TeamFormationCell& starter, const FormationInfo& source, std::string& message) {
 	TeamFormationCell* found = nullptr;
@@ -94,7 +94,7 @@ void TeamFormationView::swapWithReserve(TeamFormationCell& starter, FormationInf
 	doRefreshTable(reserve.position());
 }
 
-// Draws a cell anew that has left the list.
+// Redraws a cell that has left the list.
 Routine TeamFormationView::refreshCell(Ref<Node> cell) {
 	cell->setActive(false);
 	co_await nextFrame();

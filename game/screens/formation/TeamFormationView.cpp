@@ -28,7 +28,7 @@ void loadCard(UserFootballer& footballer) {
 	footballer.footballerCard = DaoManager::footballerCardDao->getById(footballer.footballerCardId);
 }
 
-// False where the player has him no longer.
+// False if the player no longer has him.
 bool readAgain(UserFootballer& footballer) {
 	const auto stored = DaoManager::userFootballerDao->getUserFootballerById(footballer.id);
 	if (!stored) return false;
@@ -171,7 +171,7 @@ std::vector<TeamFormationCell*> TeamFormationView::reserves() const {
 	return table->cellsInSight<TeamFormationCell>();
 }
 
-// Gives a cell, a new one or one that is used again, its footballer.
+// Gives a new or reused cell its footballer.
 void TeamFormationView::prepare(TeamFormationCell& cell, const UserFootballer4Formation& footballer) {
 	if (!cell.teamFormationView) {
 		cell.teamFormationView = this;
@@ -211,7 +211,7 @@ Routine TeamFormationView::changeFomationData() {
 		co_return;
 	}
 	co_await nextFrame();
-	// All at once: nobody is ever left without a team.
+	// In one step, so that nobody is ever left without a team.
 	inOneStep([&] {
 		const UserFootballerDao& dao = *DaoManager::userFootballerDao;
 		for (UserFootballer& starter : dao.queryTeamFootballers()) dao.putOnBench(starter);
@@ -251,7 +251,7 @@ void TeamFormationView::showSkill(int skillIndex) {
 		detail->preInit(&*currentFocus, 0, skillIndex, true);
 }
 
-// Another screen has trained them, or used reserves up.
+// Another screen may have trained them, or used up reserves.
 void TeamFormationView::refreshFootballers() {
 	for (TeamFormationCell* cell : pitch->cells()) readAgain(cell->userFootballer);
 	refreshRedPoint();

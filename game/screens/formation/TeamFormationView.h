@@ -12,15 +12,15 @@
 #include <string>
 #include <vector>
 
-// Decides who plays: the starters on the pitch, the reserves of one position beside it, and below them the footballer in
-// focus. What the player changes is stored at once, and sent to the server when he leaves the screen. It opens in normal
-// mode unless its opener has just set SceneParameters::FORMATION_YUANFEN.
+// Decides who plays: the starters on the pitch, the reserves of one position beside it, and below them the footballer
+// in focus. Changes are stored at once, and sent to the server when the screen is left. It opens in normal mode unless
+// its opener has just set SceneParameters::FORMATION_YUANFEN.
 class TeamFormationView : public BaseView {
 public:
-	// What its cells ask and tell.
+	// For its cells.
 	void focusCell(TeamFormationCell& cell);
 	int bestReserve(const std::string& position) const; // the quality of the best one who doesn't start, 0 for none
-	const UserYuanfenStoneView* stoneOf(int activeIndex, std::int64_t cardId) const; // null where the card is in none
+	const UserYuanfenStoneView* stoneOf(int activeIndex, std::int64_t cardId) const; // null if the card belongs to none
 
 	void leaving() override;
 

@@ -13,7 +13,7 @@ public:
 	UserFormationView userFormationView;
 	Ref<TeamLineupView> teamLineupView;
 
-	void changeCommonState(); // it may be used
+	void changeCommonState(); // it can be used
 	void changeLockState();
 	void changeHighlineState(bool isHighline);
 	void selectLineup();

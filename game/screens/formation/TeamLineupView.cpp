@@ -55,7 +55,7 @@ void TeamLineupView::initUI() {
 	if (used) selectLineup(*used);
 }
 
-// From when on a VIP level opens them all.
+// Says which VIP level opens them all, and from which team level on.
 void TeamLineupView::showTip() {
 	const auto second = DaoManager::formationDao->limitVipUnlockAll();
 	const auto vip = DaoManager::vipConfigDao->limitByOpenAllFormations();

@@ -7,8 +7,8 @@
 #include <string>
 #include <vector>
 
-// The formations to choose from. It only hands the choice back, in SceneParameters::TEAM_FORMATION_ID, to the formation
-// screen, which then lines up anew.
+// The formations to choose from. The choice is only put into SceneParameters::TEAM_FORMATION_ID; the formation screen
+// then makes the new line-up.
 class TeamLineupView : public BaseView {
 public:
 	bool canShowScrollMessage() const override { return false; }

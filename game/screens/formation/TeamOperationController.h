@@ -2,7 +2,7 @@
 
 #include "game/app/BaseView.h"
 
-// The team's house: the ways to the footballers, to the formation and to the bag.
+// The team's house: leads to the footballers, the formation and the bag.
 class TeamOperationController : public BaseView {
 private:
 	HANDLERS(TeamOperationController, goToFootballerList, showTeamFormationView, showPropListView)

@@ -43,8 +43,8 @@ private:
 	std::int64_t value = 0;     // of all that is on the scale
 	Ref<PaginationGrid> table;
 	Ref<Node> emptyLabel;
-	Ref<Label> countLabel; // how far the next common fragment is
-	Ref<Sprite> slider;    // the same as a picture
+	Ref<Label> countLabel; // progress towards the next common fragment
+	Ref<Sprite> slider;    // the same as a bar
 	Ref<Button> exchangeButton, cancelButton;
 	Ref<Label> omnipotentSpallCountLabel;
 	Ref<Label> omnipotentSpallIncreaseLabel; // what the exchange would bring

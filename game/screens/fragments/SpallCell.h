@@ -6,7 +6,7 @@
 
 struct UserSpall;
 
-// In a list of fragments: whose they are, and how many the player has.
+// A cell in a list of fragments: whose they are, and how many the player has.
 class SpallCell : public Component {
 public:
 	Handlers<std::int64_t> selectHandler; // with the id of the card

@@ -3,7 +3,7 @@
 #include "game/app/services/RedPointUtil.h"
 #include "game/screens/fragments/SpallCell.h"
 
-// Fragments on the assembling screen; a red point tells that they are enough.
+// Fragments on the assembling screen; a red point says that there are enough.
 class SynthetizeSpallCell : public SpallCell {
 public:
 	void show(const UserSpall& spall, bool selected) {

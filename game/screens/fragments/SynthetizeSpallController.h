@@ -10,7 +10,7 @@
 #include <cstdint>
 #include <vector>
 
-// Assembles footballers from their fragments. Common fragments take the place of some that are missing.
+// Assembles footballers from their fragments. Common fragments can replace some that are missing.
 class SynthetizeSpallController : public BaseView {
 public:
 	void refreshAfterReload() override;
@@ -25,7 +25,7 @@ private:
 
 	void refreshTable();
 	void selectHandler(std::int64_t footballerId);
-	const UserSpall* current() const; // null where there are no fragments
+	const UserSpall* current() const; // null if there are no fragments
 	void initModel();
 	void showEmpty();
 
@@ -40,11 +40,11 @@ private:
 	Ref<PaginationGrid> table;
 	Ref<Node> emptyLabel;
 	Ref<CardPortrait> portrait;
-	Ref<Node> searchButton; // tells that a tap shows more of him
+	Ref<Node> searchButton; // says that a tap shows more about him
 	Ref<Node> emptyCard;    // in place of the portrait
 	Ref<FootballerHead> spallHead;
-	Ref<Label> spallCount;       // how many there are of how many that make him
-	Ref<Label> commonSpallCount; // the same of common fragments
+	Ref<Label> spallCount;       // owned, out of those that make him
+	Ref<Label> commonSpallCount; // the same for common fragments
 	Ref<Node> synthetizeButton;
 	Ref<Node> missingLabel; // in place of the button
 	Ref<engine::Figure> sythetizeAnimation;

@@ -43,7 +43,7 @@ void CharactorDetail::onStart() {
 void CharactorDetail::initView() {
 	uf = DaoManager::userFootballerDao->getUserFootballerById(userFootballerId);
 	fc = DaoManager::footballerCardDao->getById(uf ? uf->footballerCardId : footballerId);
-	if (!fc) return _clickClose(); // he was fed to another meanwhile
+	if (!fc) return _clickClose(); // he has been fed to another meanwhile
 	if (uf) uf->footballerCard = fc;
 	showCard();
 	for (std::size_t i = 0; i < abilities.size(); ++i)
@@ -58,7 +58,7 @@ void CharactorDetail::showCard() {
 	kapaiSprite->setSprite(KapaiUtil::loadBigKapai(fc->id));
 	qualitySprite->setSprite("quality_" + fc->qualityType);
 	const std::string plate = "name_position_" + fc->position;
-	const bool plays = fc->isQiuyuan(); // others are only fed to somebody
+	const bool plays = fc->isQiuyuan(); // the others are only for feeding
 	nameAndPositionBg->setSprite(plays ? plate : "panel_dark");
 	nameLabel->setText(fc->localizedName());
 	position->setText(plays ? PositionUtil::getPositionDescription(fc->position) : "");

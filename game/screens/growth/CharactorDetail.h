@@ -11,8 +11,8 @@
 #include <string>
 #include <vector>
 
-// All about one footballer: his card, abilities, skills and story. An owned one can be made better from here; of any
-// other it shows the card as it is at level 1.
+// Everything about one footballer: his card, abilities, skills and story. An owned one can be developed from here; any
+// other is shown as the card is at level 1.
 class CharactorDetail : public DialogView, public FootballerDetailScreen {
 public:
 	void preInit(
@@ -55,7 +55,7 @@ private:
 	Ref<Label> position;
 	Ref<Label> level;
 	Ref<FootballerTitle> footballerTitle;
-	Ref<Label> allPointLabel;          // what the six come to
+	Ref<Label> allPointLabel;          // the rating that the six add up to
 	std::vector<Ref<Label>> abilities; // strength, stamina, agility, technique, defence, saving
 	Ref<Label> description;
 	Ref<ScrollView> desScrollView;

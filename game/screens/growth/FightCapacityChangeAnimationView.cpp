@@ -31,7 +31,7 @@ void FightCapacityChangeAnimationView::addDigit(char digit) {
 	labelList.push_back(&label);
 }
 
-// The first digit that differs; with a digit less all of them roll.
+// The first digit that differs; if the number gets shorter, all of them roll.
 std::size_t FightCapacityChangeAnimationView::getChangePosition(const std::string& before, const std::string& after) {
 	if (before.size() != after.size()) return 0;
 	const auto differs = std::ranges::mismatch(before, after).in1;

@@ -21,7 +21,7 @@ private:
 	Routine roll();
 	static std::size_t getChangePosition(const std::string& before, const std::string& after);
 
-	std::string preDigits; // as long as the new number at least
+	std::string preDigits; // at least as long as the new number
 	std::string finalDigits;
 	std::vector<Ref<Label>> labelList;
 	Ref<Grid> fightCapacityGrid;

@@ -5,7 +5,7 @@
 
 #include <cstdint>
 
-// A row of the list of all footballers, with what can be done with him.
+// A footballer's row in the list of all, with what can be done with him.
 class FootballerItemPrefab : public FootballerRow {
 public:
 	void show(const UserFootballer4List& footballer); // his card is attached
@@ -30,7 +30,7 @@ private:
 	void onShowDetail() { showDetailEvent(id); }
 	void clickEquipment() { clickEquipmentEvent(id); }
 	void clickUpdate() { clickUpdateEvent(id); }
-	void clickAwoken() { clickAwakeEvent(id); } // the button is usable when his time has come
+	void clickAwoken() { clickAwakeEvent(id); } // the button is usable once he can be awakened
 	void clickTrain() { clickTrainEvent(id); }
 
 	std::int64_t id = 0;

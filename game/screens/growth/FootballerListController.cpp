@@ -12,7 +12,7 @@
 
 #include <algorithm>
 
-// He brings it along for his row: cards and skills of those that nobody looks at are not read.
+// Done when his row comes into view, so that cards and skills out of sight aren't read.
 static void attachCard(UserFootballer4List& footballer) {
 	FootballerCard card =
 		DaoManager::footballerCardDao->getById(footballer.footballerCardId).value_or(FootballerCard());
@@ -23,7 +23,7 @@ static void attachCard(UserFootballer4List& footballer) {
 
 void FootballerListController::onStart() {
 	table->spreadColumns(0);
-	table->cashScroll = true; // whoever has made one of them better comes back to him
+	table->cashScroll = true; // brings the player back to whomever they have just developed
 	initView();
 }
 
@@ -94,7 +94,7 @@ void FootballerListController::gotoTrain(std::int64_t id) {
 	openFor(VHConstanString::VIEW_TRAIN_FOOTBALLER, SceneParameters::TRAIN_FOOTBALLER_ID, id);
 }
 
-// Who leaves the selling screen finds this list again, without those he has sold.
+// Closing the selling screen opens this list again, without those who were sold.
 void FootballerListController::gotoSell() {
 	MainController& main = MainController::instance();
 	_clickClose();

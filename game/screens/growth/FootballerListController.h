@@ -8,10 +8,10 @@
 #include <string>
 #include <vector>
 
-// All footballers of the club in one list, and the ways from each of them to what makes him better.
+// All the club's footballers in one list, with the ways to develop each of them.
 class FootballerListController : public BaseView {
 public:
-	void initView(); // reads the list anew: also what is opened from here does so when it closes
+	void initView(); // reads the list again; whatever is opened from here calls it on closing
 	void refreshAfterReload() override { initView(); }
 
 protected:

@@ -7,15 +7,15 @@
 #include <string>
 #include <vector>
 
-// What every row in a list of footballers tells of one: who he is, what he can do and what he wears.
+// What every row in a list of footballers shows: who he is, what he can do and what he wears.
 class FootballerRow : public Component {
 protected:
 	struct Facts {
 		std::string quality, name, nickname;
 		std::string skillOne, skillTwo; // their names
 		std::int64_t rating = 0;
-		std::int64_t experience = 0;        // that he is worth to another
-		bool plays = false;                 // others are only fed to somebody
+		std::int64_t experience = 0;        // what he is worth when fed to another
+		bool plays = false;                 // the others are only for feeding
 		bool isActive = false;              // in the team
 		bool isYuanfen = false;             // belongs to the bond of an active stone
 		std::array<std::int64_t, 3> worn{}; // ids of uniform, shoes and accessory, 0 for none
@@ -34,10 +34,10 @@ private:
 	Ref<Label> abilityLabel;
 	Ref<Label> skillOneLabel;
 	Ref<Label> skillTwoLabel;
-	std::vector<Ref<Node>> playerObjects; // what only those have who play
+	std::vector<Ref<Node>> playerObjects; // only for those who play
 	Ref<Node> activeObject;
 	Ref<Node> yuanfenObject;
-	// Uniform, shoes and accessory: picture, what covers a free place, level.
+	// Uniform, shoes and accessory: picture, cover of an empty place, level.
 	std::vector<Ref<Sprite>> equipments;
 	std::vector<Ref<Node>> equipmentCovers;
 	std::vector<Ref<Label>> equipmentAdds;

@@ -49,7 +49,7 @@ void FootballerTradeView::tickQuality(const std::string& quality, bool ticked) {
 	if (ticked) tellHowManyLeave(footballers);
 }
 
-// The cells in sight, the boxes, and what the ticked ones bring.
+// Refreshes the cells in sight, the boxes, and what the ticked ones bring.
 void FootballerTradeView::refreshCount() {
 	std::int64_t qiuhun = 0, douzhi = 0;
 	for (const UserFootballer4Trade& footballer : footballers) {

@@ -50,13 +50,13 @@ void LevelUpView::toSelectUpdateCard() {
 	MainController::instance().popView(VHConstanString::VIEW_SELECT_UPDATE_FOOTBALLER, {this, &LevelUpView::chosen});
 }
 
-// Whoever stays with the same one goes on where he was.
+// Choosing the same footballer again keeps everything as it was.
 void LevelUpView::chosen() {
 	const auto& target = updateUserFootballerWithCard;
 	SceneParameters::UPDATE_FOOTBALLER_ID == (target ? target->ufbId : 0) ? refreshAfterReload() : initView();
 }
 
-// Whoever waits for this screen to close waits for the other one then.
+// Whoever waits for this screen to close now waits for the other one.
 void LevelUpView::switchTo(const std::string& viewName) {
 	MainController& main = MainController::instance();
 	if (!main.mayOpen(viewName)) return;

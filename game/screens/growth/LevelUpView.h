@@ -12,20 +12,20 @@
 #include <optional>
 #include <string>
 
-// What the two screens have in common that raise a footballer's level. They show SceneParameters::UPDATE_FOOTBALLER_ID;
-// with 0 the player chooses whom to raise.
+// What the two screens that raise a footballer's level have in common. They show SceneParameters::UPDATE_FOOTBALLER_ID;
+// if it is 0, the player chooses whom to raise.
 class LevelUpView : public BaseView {
 public:
-	virtual void initView() = 0; // reads everything anew
+	virtual void initView() = 0; // reloads everything
 	void refreshAfterReload() override { initView(); }
 
 protected:
 	void showFootballer();
 	bool isAtTeamLimit() const;
 	void showLevelLimit();
-	// Waits for the answer that raises him, and shows what came of it.
+	// Waits for the server to raise him, and shows the outcome.
 	Routine finish(Answer<VhDataChangeResponse> raised);
-	void switchTo(const std::string& viewName); // to the other one of the two
+	void switchTo(const std::string& viewName); // to the other of the two
 
 	std::optional<UserFootballerWithCard> updateUserFootballerWithCard; // who is raised
 	Ref<UpdateCardAttribute> attributeTip;

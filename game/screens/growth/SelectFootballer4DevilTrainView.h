@@ -2,7 +2,7 @@
 
 #include "game/screens/growth/SelectFootballerBaseView.h"
 
-// Chooses who goes to devil training. Whoever opens the list says who may.
+// Chooses who goes to devil training. The caller says who may.
 class SelectFootballer4DevilTrainView : public SelectFootballerBaseView {
 protected:
 	std::vector<UserFootballerWithCard> getFootballers() override { return footballersWithPosition; }

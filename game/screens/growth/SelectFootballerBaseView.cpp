@@ -7,7 +7,7 @@ void SelectFootballerBaseView::onStart() {
 	start("fill", fill());
 }
 
-// One frame later, so that whoever opened the list has told it what it needs.
+// Waits a frame, so that the caller can hand over what the list needs.
 Routine SelectFootballerBaseView::fill() {
 	co_await nextFrame();
 	table->spreadColumns();

@@ -9,15 +9,15 @@
 #include <string>
 #include <vector>
 
-// A list of large cards from which the player chooses one footballer; the first tap decides and closes it. What derives
-// from it says who is offered, and what the choice does.
+// A list of large cards from which the player chooses one footballer; the first tap decides and closes it. Derived
+// classes say who is offered, and what the choice does.
 class SelectFootballerBaseView : public BaseView, public FootballerPicker {
 protected:
 	void onStart() override;
 
 	virtual std::vector<UserFootballerWithCard> getFootballers();
 	virtual void selectFootballerHandler(std::int64_t id);
-	virtual void customInitCell(SelectUpdatePrefab& /*cell*/) {} // after it was made, before it shows anybody
+	virtual void customInitCell(SelectUpdatePrefab& /*cell*/) {} // called once, before the cell shows anybody
 
 	std::string cellLayout = "Prefabs/selectUpdateCard";
 

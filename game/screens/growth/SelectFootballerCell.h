@@ -2,7 +2,7 @@
 
 #include "game/screens/growth/SelectUpdatePrefab.h"
 
-// A card in the list of those who can be awakened; it tells whose time has come.
+// A card in the list for awakening; it marks those who are ready.
 class SelectFootballerCell : public SelectUpdatePrefab {
 public:
 	void show(const UserFootballerWithCard& footballer) override;

@@ -2,7 +2,7 @@
 
 #include "game/screens/growth/SelectFootballerBaseView.h"
 
-// Chooses who is to be awakened. Those whose time has come stand first.
+// Chooses who is to be awakened. Those who are ready come first.
 class SelectFootballerView : public SelectFootballerBaseView {
 protected:
 	void onCreate() override { cellLayout = "Prefabs/selectFootballerCell"; }

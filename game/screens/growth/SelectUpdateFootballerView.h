@@ -2,7 +2,7 @@
 
 #include "game/screens/growth/SelectFootballerBaseView.h"
 
-// Chooses whose level is to rise: everybody whom the team's level and his own cap let grow.
+// Chooses whose level to raise, among those whom the team's level and their own cap still let grow.
 class SelectUpdateFootballerView : public SelectFootballerBaseView {
 protected:
 	std::vector<UserFootballerWithCard> getFootballers() override;

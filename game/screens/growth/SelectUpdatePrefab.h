@@ -11,7 +11,7 @@ public:
 	virtual void show(const UserFootballerWithCard& footballer);
 	void unSelect() { selectdFrame->setActive(false); }
 
-	bool hideActiveSpirte = false;               // doesn't tell who is in the team
+	bool hideActiveSpirte = false;               // doesn't mark who is in the team
 	Handlers<std::int64_t> clickUpdateCardEvent; // with the footballer's id
 
 private:

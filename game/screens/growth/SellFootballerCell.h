@@ -3,7 +3,7 @@
 #include "game/data/squad/UserFootballer4Sell.h"
 #include "game/screens/growth/FootballerRow.h"
 
-// A row of the selling screen; a tap ticks it, another one takes the tick away.
+// A row of the selling screen; a tap ticks it, another unticks it.
 class SellFootballerCell : public FootballerRow {
 public:
 	void show(const UserFootballer4Sell& footballer);

@@ -56,7 +56,7 @@ void SellFootballerView::choose(std::int64_t id) {
 	updateStatus();
 }
 
-// The cells in sight, the sum and what can be done now.
+// Refreshes the cells in sight, the sum and the buttons.
 void SellFootballerView::updateStatus() {
 	std::int64_t total = 0;
 	bool any = false;

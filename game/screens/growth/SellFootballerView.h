@@ -34,6 +34,6 @@ private:
 	Ref<Label> priceLabel;       // of all that are ticked
 	Ref<Node> checkBox;          // the tick in the box
 	Ref<Button> confirmButton;
-	Ref<Button> cancelButton; // takes all ticks away
+	Ref<Button> cancelButton; // clears all ticks
 	Ref<Node> emptyMessage;
 };

@@ -51,7 +51,7 @@ void SkillDetailCell::init() {
 	updateButton->setUsable(have >= books && coins >= gold && !skill->isMaxLevel());
 }
 
-// Where no team level allows more, the present one is named.
+// If no team level allows more, the message names the present one.
 void SkillDetailCell::toUpdateSkill() {
 	MainController& main = MainController::instance();
 	if (userFootballerId == 0) return main.showToastMessage(interfaceText("skill.can.not.upgrade"));
@@ -71,7 +71,7 @@ void SkillDetailCell::toUpdateSkill() {
 	main.showToastMessage(interfaceText("skill.upgrade.success"));
 }
 
-// On the device alone: the server hears of it when the screen is left.
+// Changes the local data only; the server is told when the screen is left.
 void SkillDetailCell::payAndRaise(const SkillUpgrade& upgrade) {
 	if (auto user = DaoManager::userDao->currentUser()) {
 		user->gameCoin -= upgrade.coins;

@@ -16,7 +16,7 @@ public:
 	std::int64_t currentSkillId = 0;
 	std::int64_t currentSkillLevel = 0;
 	int index = 0;
-	Actions updateSkillHandler; // it has been improved
+	Actions updateSkillHandler; // the skill has been improved
 
 private:
 	BIND(SkillDetailCell, skillName, skillLevelDes, skillLevelDes2, skillIcon, skillLevelLabel, goldLabel,

@@ -8,8 +8,8 @@
 #include <cstdint>
 #include <vector>
 
-// The skills of a footballer or a card, a page each. Those of an owned footballer are improved here, on the device first:
-// the server hears of it when the screen is left, whichever way.
+// The skills of a footballer or a card, a page each. Those of an owned footballer are improved here, in the local data
+// first; the server is told when the screen is left, whichever way.
 class SkillDetailView : public DialogView, public SkillDetailScreen {
 public:
 	void preInit(const UserFootballer* footballer, std::int64_t cardId, int skillIndex, bool canUpgradeSkill) override;

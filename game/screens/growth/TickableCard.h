@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// A card in a list from which the player chooses several: one tap ticks it, another one takes the tick away.
+// A card in a list from which the player chooses several: a tap ticks it, another unticks it.
 class TickableCard : public Component {
 protected:
 	void show(const UserFootballerWithCard& footballer, bool selected);

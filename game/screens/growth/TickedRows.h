@@ -10,8 +10,8 @@
 #include <string>
 #include <vector>
 
-// For lists whose rows the player ticks: each knows by `selected` whether it is. A box above the list stands for all rows
-// of one kind; it is ticked while all of these are.
+// For lists whose rows the player ticks: `selected` says whether a row is ticked. A box above the list stands for all
+// rows of one kind; it is ticked while all of these are.
 
 template <class Row, class Kind>
 bool areAllTicked(const std::vector<Row>& rows, Kind isOfKind) {
@@ -36,14 +36,14 @@ void toggleTick(std::vector<Row>& rows, std::int64_t id) {
 		if (row.ufbId == id) row.selected = !row.selected;
 }
 
-// The rows have been read anew: who was ticked stays so.
+// Restores the ticks after the rows have been read again.
 template <class Row>
 void tickAgain(std::vector<Row>& rows, const std::vector<Row>& before) {
 	for (const Row& row : before)
 		if (row.selected) toggleTick(rows, row.ufbId);
 }
 
-// After many were ticked at once: most of them may lie below what is in sight.
+// For when many are ticked at once: most of them may be out of sight.
 template <class Row>
 void tellHowManyLeave(const std::vector<Row>& rows) {
 	const auto leaving =
@@ -51,7 +51,7 @@ void tellHowManyLeave(const std::vector<Row>& rows) {
 	if (leaving > 0) MainController::instance().showToastMessage(countText("footballers.leaving", leaving));
 }
 
-// Names the ticked footballers to the server.
+// The ticked footballers, as fields of a request.
 template <class Row>
 engine::FormFields tickedFootballers(const std::vector<Row>& rows) {
 	engine::FormFields form;

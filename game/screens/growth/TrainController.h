@@ -2,7 +2,7 @@
 
 #include "game/app/BaseView.h"
 
-// The training camp: a strip of cards, each the way to something that makes footballers better.
+// The training camp: a strip of cards, each leading to one way of developing footballers.
 class TrainController : public BaseView {
 protected:
 	void onStart() override;

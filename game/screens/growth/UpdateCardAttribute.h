@@ -8,13 +8,13 @@
 #include <optional>
 #include <vector>
 
-// What a footballer is, and what he is about to become: while something is chosen for him, the panel fades to and fro
-// between the two.
+// What a footballer is, and what he is about to become: while something is chosen for him, the panel fades back and
+// forth between the two.
 class UpdateCardAttribute : public Component {
 public:
 	void initView(); // shows `userFootballer` as he is
 	void stopAnimation();
-	// Shows what he is about to become. `goldLimit`: there are coins enough.
+	// Shows what he is about to become. `goldLimit`: there are enough coins.
 	void updateAttribute(const FootballerGrowth& up, std::int64_t consumeGold, bool goldLimit);
 
 	std::optional<UserFootballerWithCard> userFootballer;
@@ -46,7 +46,7 @@ private:
 	Ref<Label> expUp;
 	Ref<ProgressBar> expSlider;
 	Ref<ProgressBar> expSliderUp;
-	Ref<Label> xiaohaoCoin; // coins to pay, and to have
+	Ref<Label> xiaohaoCoin; // coins needed, and coins owned
 	Ref<Label> chiyouCoin;
 	Ref<Widget> animationContainer; // fades
 	Ref<Node> valueObject;

@@ -30,7 +30,7 @@ void UpdateController::initView() {
 	emptyMessage->setActive(footballers.empty());
 }
 
-// A lesson, or a question, may wait for what is done with the chosen cards.
+// Keeps the chosen cards, since a lesson or a question may be about them.
 void UpdateController::refreshAfterReload() {
 	const auto before = footballers;
 	const std::int64_t asked = cardForCancel;
@@ -119,7 +119,7 @@ void UpdateController::onCheckBoxValueChange() {
 	if (checkObject->isActive()) tellHowManyLeave(footballers);
 }
 
-// The cheap cards in their order, until they lead to the highest level within reach.
+// Chooses cheap cards in their order, until they lead to the highest level within reach.
 void UpdateController::chooseMany() {
 	const UserFootballerWithCard& target = *updateUserFootballerWithCard;
 	const auto most = growthTo(target, levelCeiling(target, currentPlayer().level));

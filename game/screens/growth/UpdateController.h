@@ -11,7 +11,7 @@
 // Raises a footballer's level by feeding other cards to him.
 class UpdateController : public LevelUpView {
 public:
-	void initView() override; // no card is chosen then
+	void initView() override; // drops the choice of cards
 	void refreshAfterReload() override;
 
 protected:
@@ -21,10 +21,10 @@ private:
 	BIND(UpdateController, table, peilianButton, checkObject, emptyMessage)
 	HANDLERS(UpdateController, clickDouzhiUpdate, peilian, onCheckBoxValueChange)
 
-	// The chosen cards and what they bring; none while nothing is chosen.
+	// What the chosen cards bring; nothing while none are chosen.
 	std::int64_t calculateEatenExps() const;
 	std::optional<FootballerGrowth> levelUpByCards() const;
-	bool checkMaxLevel() const; // no further card would count
+	bool checkMaxLevel() const; // further cards wouldn't count
 	bool mayChooseMore();       // tells the player why not
 	void refreshLevelup();
 

@@ -20,7 +20,7 @@ namespace {
 constexpr const char* qualities[] = {"ORANGE", "PURPLE", "RED", "BLUE", "GREEN", "WHITE"};
 constexpr const char* positions[] = {"GK", "DF", "MF", "FW"};
 
-// The menu begins with no filter.
+// The first entry is for no filter.
 void fillMenu(DropDown& menu, const std::string& texts, std::span<const char* const> values) {
 	std::vector<std::string> options{interfaceText(texts + ".title")};
 	for (const char* value : values) options.push_back(interfaceText(texts + "." + engine::toLower(value)));

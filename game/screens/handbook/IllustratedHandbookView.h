@@ -6,7 +6,7 @@
 
 #include <cstdint>
 
-// The album of all cards there are. Those that the player has had at any time are in colour.
+// The album of all cards. Those that the player has ever had are in colour.
 class IllustratedHandbookView : public BaseView {
 protected:
 	void onStart() override;
@@ -21,5 +21,5 @@ private:
 	Ref<PaginationGrid> table;
 	Ref<DropDown> qualityMenu;
 	Ref<DropDown> positionMenu;
-	Ref<Label> countLabel; // cards collected, and all
+	Ref<Label> countLabel; // cards collected, out of all
 };

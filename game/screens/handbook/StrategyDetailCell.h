@@ -5,7 +5,7 @@
 
 #include <string>
 
-// A piece of advice, as high as its text. Its button leads to the screen that it is about.
+// A piece of advice, as tall as its text. Its button leads to the screen that it is about.
 class StrategyDetailCell : public Component {
 public:
 	void init(const Guide& guide);

@@ -6,7 +6,7 @@
 
 #include <vector>
 
-// The guide to the game: chapters, and in each of them some advice that leads to where it can be followed.
+// The guide to the game: chapters of advice, each piece leading to where it can be followed.
 class StrategyView : public DialogView {
 protected:
 	void onStart() override;

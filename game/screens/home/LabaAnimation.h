@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-// The loudspeaker on the news button: it flickers twice and rests, for as long as there is unread news.
+// The loudspeaker on the news button: while there is unread news, it keeps flickering twice and resting.
 class LabaAnimation : public Component {
 public:
 	void startAnimation() { restart(true); }
@@ -25,7 +25,7 @@ private:
 	bool mLoop = true;
 	Ref<Sprite> mSprite;
 	std::vector<std::string> mSpriteNames;
-	double shownUntil = 0; // in real time: it runs on while the game's time stands
+	double shownUntil = 0; // in real time, since it keeps running while game time stands still
 	std::size_t mIndex = 0;
 	bool mActive = false;
 };

@@ -56,7 +56,7 @@ void OnlineRewardWindow::clickReceive() {
 		MainController::instance().start(receive(this, uOnlineReward->id, uOnlineReward->rewardId));
 }
 
-// On the main controller: the next reward counts from now on, also for a player who has left the home screen meanwhile.
+// Runs on the main controller, since the next reward counts from now on even if the player has left the home screen.
 Routine OnlineRewardWindow::receive(Ref<OnlineRewardWindow> window, std::int64_t id, std::int64_t rewardId) {
 	Answer<VhDataChangeResponse> received(Net::URL_RECEIVE_ONLINE_REWARD, {{"id", engine::toText(id)}});
 	co_await received;

@@ -8,8 +8,8 @@
 class RewardDetailCell;
 struct UserOnlineReward;
 
-// The present for staying in the game, and how long it still takes. A part of the home screen, which hands it its own
-// reward and marks that as finished when its time is up.
+// The present for staying in the game, and how long until it is due. A part of the home screen, which passes in its own
+// reward and marks it as finished when the time is up.
 class OnlineRewardWindow : public Component {
 public:
 	Handlers<> refreshHandler; // called once, when the reward was received

@@ -125,7 +125,7 @@ Routine SettingView::toExchangeGift() {
 	co_await exchanged;
 	exchangeDialogObj->setActive(false);
 	if (!exchanged->success) co_return;
-	// The goods come with the refresh.
+	// The refresh brings the goods.
 	MainController& main = MainController::instance();
 	main.showAlert(exchanged->message, interfaceText("common.confirm"),
 		{&main, "refresh", [] { PlatformManager::currentPlatform().refreshUserInfo({}); }});

@@ -32,7 +32,7 @@ private:
 	void bindingAccount();
 	void bindZnAccountCallback(const std::string& callbackMsg);
 	void znAccountBound();
-	void changeAccount(); // logs out; whoever logs in next plays
+	void changeAccount(); // logs out, so that another account can log in
 	void reloadUserData();
 
 	void clickExchangeButton();

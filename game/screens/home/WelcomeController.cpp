@@ -54,7 +54,7 @@ constexpr int answered = 200;
 
 constexpr float menuStrength = 10;
 constexpr float systemOpenY = -257, systemClosedY = -786;
-constexpr float boxOpenX = -143; // closed, it stands its own width to the left of it
+constexpr float boxOpenX = -143; // when closed, the menu is its own width further left
 constexpr float firstDynamicX = 63, dynamicStep = 100;
 
 } // namespace
@@ -112,7 +112,7 @@ void WelcomeController::_autoRefreshWalletInfoController() {
 	_initRedPoint(); // a new day may have begun
 }
 
-// The scouts call as soon as their page would offer the free one: the server tells of it with a later answer.
+// Shows the dot as soon as the scouts' page offers a free recruit; the server only reports it with a later answer.
 void WelcomeController::_autoRefreshRecruitTime(double primarySecond, double, double seniorSecond) {
 	const bool isDue = std::min(primarySecond, seniorSecond) < freeRecruitEarly;
 	if (std::exchange(isFreeRecruitDue, isDue) != isDue) _initRedPoint();
@@ -176,17 +176,17 @@ Routine WelcomeController::refreshTime() {
 	if (!currentUserOnlineReward->finished || isOnlineRewardUntold()) co_await finishOnlineReward();
 }
 
-// Its time was up, but the server has not heard of it yet, perhaps since an earlier run of the game.
+// Its time is up, but the server hasn't been told yet, perhaps since an earlier run of the game.
 bool WelcomeController::isOnlineRewardUntold() const {
 	return currentUserOnlineReward && engine::Preferences::getInt(untoldOnlineReward) == currentUserOnlineReward->id;
 }
 
-// Whatever becomes of the report, the player may collect it: the server decides then.
+// The player may collect the reward whatever becomes of this report; the server decides then.
 Routine WelcomeController::finishOnlineReward() {
 	currentUserOnlineReward->finished = true;
 	DaoManager::userOnlineRewardDao->update(*currentUserOnlineReward);
 	engine::Preferences::setInt(untoldOnlineReward, currentUserOnlineReward->id);
-	co_await Outbox::sendNow(Veil::none); // the answer would bring back what was just spent on a screen above
+	co_await Outbox::sendNow(Veil::none); // otherwise the answer would restore what was just spent on a screen above
 	Answer<VhDataChangeResponse> told(
 		Net::URL_FINISH_ONLINE_REWARD, {{"id", toText(currentUserOnlineReward->id)}}, Veil::none);
 	co_await told;
@@ -217,7 +217,7 @@ void WelcomeController::_initRedPoint() {
 	const auto user = DaoManager::userDao->currentUser();
 	if (!user) return;
 	const RedPoint record = RedPointUtil::fetchRedPoint();
-	// What waits behind a door that is still closed calls nobody.
+	// Nothing behind a door that is still closed gets a dot.
 	const auto show = [](const Ref<Node>& point, const char* view, bool waits) {
 		point->setActive(waits && MainController::canOpen(view));
 	};
@@ -299,7 +299,7 @@ void WelcomeController::turnArrows() {
 	if (systemMenuRunning)
 		systemOpenTip->setRotation(
 			{(systemOpenMenu->position().y - systemClosedY) / (systemOpenY - systemClosedY) * 180, 0, 0});
-	if (boxMenuRunning && dynamicWidth > 0) // 0 until its buttons stand
+	if (boxMenuRunning && dynamicWidth > 0) // 0 until its buttons are in place
 		boxOpenTip->setRotation({0, (boxOpenMenu->position().x - boxOpenX + dynamicWidth) / dynamicWidth * 180, 0});
 }
 
@@ -349,7 +349,7 @@ void WelcomeController::clickFormation() {
 	popAndRefresh(VHConstanString::VIEW_TEAM_FORMATION);
 }
 
-// A lost match has suggested to look at the formation.
+// After a lost match the player has followed the advice to look at the formation.
 Routine WelcomeController::showFormation() {
 	co_await seconds(0.2);
 	clickFormation();

@@ -13,8 +13,8 @@ class OnlineRewardWindow;
 class WalletBar;
 struct User;
 
-// The home screen: the club's town, from which every feature is reached. It tells who the player is, what waits for him
-// and how long the next present takes. What it opens on top of itself refreshes it when it closes.
+// The home screen: the club's town, from which every feature is reached. It shows who the player is, what waits for
+// them and when the next present is due. Whatever it opens on top of itself refreshes it on closing.
 class WelcomeController : public BaseView, public HomeScreen {
 public:
 	void initView();

@@ -3,7 +3,7 @@
 #include "game/app/BaseView.h"
 #include "game/app/widgets/CardPortrait.h"
 
-// Whom an experiment has made.
+// The footballer that an experiment has produced.
 class ExperimentResultView : public BaseView {
 protected:
 	void onStart() override;

@@ -13,7 +13,7 @@ public:
 	std::int32_t experimentId = 1;
 	Handlers<std::int32_t> clickExperiment;
 
-	void open(bool isOpen, const std::optional<VipConfig>& limit = {}); // the VIP level that opens it
+	void open(bool isOpen, const std::optional<VipConfig>& limit = {}); // `limit`: the VIP level that opens it
 	void showOdds(int qualityLevel, std::int32_t footballers);
 	void hideOdds(); // until position and footballers are chosen; the last price stays
 	void showPrice(std::int64_t cash) { price->show("cashCoin", cash); }

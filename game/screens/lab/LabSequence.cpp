@@ -90,7 +90,7 @@ void LabSequence::tellApart() {
 	}
 }
 
-// All at once, when the first of them is ready: the reset drops the notices of the others.
+// Brings everyone back when the first of them is ready: the reset drops the end notices of the others.
 void LabSequence::bringBack() {
 	returned();
 	for (std::size_t i = 0; i < survivors.size(); ++i) {

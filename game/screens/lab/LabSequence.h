@@ -7,8 +7,8 @@
 #include <string>
 #include <vector>
 
-// Plays how an experiment goes, above the laboratory, which can't be touched meanwhile. The end of an animation on one of
-// the figures that lead starts the next stage; its track tells which.
+// Plays an experiment on top of the laboratory, which can't be touched meanwhile. Each stage starts when an animation
+// of a leading figure ends; the track of that animation tells which stage.
 class LabSequence : public Component {
 public:
 	using Slots = std::array<bool, 4>;
@@ -37,5 +37,5 @@ private:
 	Slots takingPart{};
 	Slots survivors{};
 	std::vector<Ref<engine::Figure>> kapaiAnimations;      // one a slot
-	std::vector<Ref<engine::Figure>> experimentAnimations; // over the first two slots, the last two, and all: two
+	std::vector<Ref<engine::Figure>> experimentAnimations; // over the first two slots, the last two, and two over all
 };

@@ -16,7 +16,7 @@ void League2View::showWinners() {
 	}
 }
 
-// The second pair plays for the third place.
+// The second pair plays for third place.
 void League2View::celebrate(std::size_t pair) {
 	constexpr std::size_t medals = 3;
 	const auto outcome = outcomeOf(pair);

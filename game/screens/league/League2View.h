@@ -14,5 +14,5 @@ private:
 	BIND(League2View, places, waits)
 
 	std::vector<Ref<LeagueTeam>> places; // the best first
-	std::vector<Ref<Node>> waits;        // in their stead until a pair is over
+	std::vector<Ref<Node>> waits;        // shown instead until a pair is over
 };

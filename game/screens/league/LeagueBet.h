@@ -7,6 +7,6 @@
 #include <cstdint>
 #include <string>
 
-// Places a bet of the player on a team; he is told how it went. `done` gets the number of bets on the team by then.
+// Places the player's bet on a team, and says how it went. `done` gets the number of bets on the team by then.
 Routine placeLeagueBet(
 	std::string phase, std::int32_t subGroup, std::int64_t targetUserId, BetConfig stake, Handler<std::int32_t> done);

@@ -7,7 +7,7 @@
 
 #include <vector>
 
-// The bet on a pair of a knockout phase: before the matches the choice of a team and a stake, then what became of it.
+// The bet on a pair of a knockout phase: before the matches the choice of a team and a stake, afterwards the outcome.
 class LeagueBetView : public DialogView {
 public:
 	using BetHandler = Handler<>;

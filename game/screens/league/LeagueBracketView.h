@@ -6,12 +6,12 @@
 #include <optional>
 #include <vector>
 
-// A knockout phase: its pairs, who has got through, and the player's own pair. The layout says how many teams there are.
+// A knockout phase: its pairs, who has got through, and the player's own pair. The layout says for how many teams.
 class LeagueBracketView : public LeaguePhaseView {
 protected:
 	void showPhase() override;
 	virtual void showWinners();
-	virtual void celebrate(std::size_t pair); // how far the player's own one has led him
+	virtual void celebrate(std::size_t pair); // celebrates how far the player has come; `pair` is their own
 
 	// The winner and the loser of a pair, once it is over.
 	struct Outcome {

@@ -5,7 +5,7 @@
 
 #include <vector>
 
-// The card of a group: its four teams, and on which the player has bet.
+// The card of a group: its four teams, and the one that the player has bet on.
 class LeagueGroup32Cell : public Component {
 public:
 	using ClickHandler = Handler<const std::vector<UserLeagueView>&>;
@@ -25,5 +25,5 @@ private:
 	Ref<Node> selectedFrameSprite; // around the player's own group
 	Ref<Label> groupIndexLabel;
 	Ref<Grid> teamGrid;
-	Ref<Node> tipsObject; // tells once that a tap leads to the bets
+	Ref<Node> tipsObject; // says once that a tap leads to the bets
 };

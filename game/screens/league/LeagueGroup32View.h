@@ -33,7 +33,7 @@ private:
 
 	std::map<std::int32_t, std::vector<UserLeagueView>> groupMap;
 	std::map<std::int32_t, Ref<LeagueGroup32Cell>> group32CellMap;
-	std::optional<UserLeagueView> currentUserLeagueView; // the player's own, if he has got this far
+	std::optional<UserLeagueView> currentUserLeagueView; // the player's own, if they have got this far
 
 	Ref<Label> tipsLabel, leagueNameLabel;
 	Ref<Node> mySchedulObject;

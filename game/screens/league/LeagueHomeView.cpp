@@ -11,7 +11,7 @@
 
 #include <map>
 
-// After a match it is silent, and the way leads on to the present phase at once.
+// Starts the music here: after a match there is none, and the screen moves on to the present phase at once.
 void LeagueHomeView::onCreate() {
 	MusicManager::Instance().initDefaultBGM();
 }
@@ -55,7 +55,7 @@ Routine LeagueHomeView::startMatch() {
 	if (home->success) gotoPhase(home->data);
 }
 
-// The match may have outlasted its phase, or the player has looked at the result until then.
+// The match, or the player's look at its result, may have outlasted the phase.
 void LeagueHomeView::initWithData(const LeagueHomeResponseData& data) {
 	if (!data.leagues.empty()) DaoManager::leagueDao->clearAndInsert(data.leagues);
 	init();
@@ -79,7 +79,7 @@ void LeagueHomeView::gotoPhase(const LeagueHomeResponseData& data) {
 	const auto league = season();
 	const auto screen = league ? screens.find(league->phase) : screens.end();
 	if (league && league->isQualifierFightTime(GameTime::instance().currentTime())) {
-		// Whoever has slept over the season's end comes from one of its pages: it isn't the way back.
+		// A player who was on a page of the last season when it ended mustn't come back to that page.
 		if (!main.currentViewAs<LeagueHomeView>() && !main.gotoView(VHConstanString::VIEW_LEAGUE_HOME)) return;
 		if (!main.popView(VHConstanString::VIEW_LEAGUE_QUALIFIER)) return;
 	} else if (screen == screens.end()) {

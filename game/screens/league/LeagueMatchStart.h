@@ -4,5 +4,5 @@
 
 #include <cstdint>
 
-// Begins the match against that team, and plays it.
+// Starts a match against the given team, and plays it.
 Routine startLeagueMatch(std::int64_t opponentUserId);

@@ -53,7 +53,7 @@ Routine LeagueMyScheduleView::initView() {
 		}
 }
 
-// What others have played against the player meanwhile stands here the next time.
+// Matches that others have played against the player meanwhile appear here next time.
 Routine LeagueMyScheduleView::refreshAwaryRecord() {
 	const auto last = DaoManager::userLeagueRecordDao->getLastRecordByOpponentUserId(currentPlayer().id);
 	Answer<RefreshAwaryRecordResponse> refreshed(

@@ -5,10 +5,10 @@
 
 #include <vector>
 
-// The player's matches in a phase: at home he plays them himself, away the others come to play him.
+// The player's matches in a phase: those at home they play themselves, those away are played by the opponents.
 class LeagueMyScheduleView : public LeaguePhaseView {
 public:
-	void init4Group32(const std::vector<UserLeagueView>& uls); // his group
+	void init4Group32(const std::vector<UserLeagueView>& uls); // the player's group
 	void init4Eliminate(const UserLeagueView& currentUserLeague, const UserLeagueView& opponentUserLeague);
 
 protected:
@@ -28,7 +28,7 @@ private:
 
 	UserLeagueView currentUserLeague;
 	std::vector<UserLeagueView> opponentUsers; // one for each match at home, and the same away
-	std::vector<UserLeagueView> groups;        // his group, in the group stage
+	std::vector<UserLeagueView> groups;        // the player's group, in the group stage
 
 	Ref<Sprite> leagueSprite;
 	Ref<LeagueTeam> team;

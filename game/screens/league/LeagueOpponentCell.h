@@ -4,7 +4,7 @@
 #include "game/data/competition/UserLeagueView.h"
 #include "game/screens/league/LeagueTeam.h"
 
-// A match of the player: how it ended, or the way to play it.
+// One of the player's matches: how it ended, or the button to play it.
 class LeagueOpponentCell : public Component {
 public:
 	void initCell(const League& league, bool isHomeFightType, const UserLeagueView& currentUserLeague,

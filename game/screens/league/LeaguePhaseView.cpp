@@ -31,7 +31,7 @@ void LeaguePhaseView::countDownTime() {
 	countDown->countTo(hasBegun ? league.getCurrentPhaseEndTime() : league.getCurrentPhaseBeginTime());
 }
 
-// The server has settled everything a moment later. Whoever is placing a bet or looking at a team is left in peace.
+// The server needs a moment to settle everything. A player who is placing a bet or looking at a team isn't disturbed.
 Routine LeaguePhaseView::goOn() {
 	co_await seconds(2);
 	while (MainController::instance().currentView() != this) co_await engine::nextFrame();
@@ -40,8 +40,8 @@ Routine LeaguePhaseView::goOn() {
 	if (home->success) LeagueHomeView::gotoPhase(home->data);
 }
 
-// The way back from another screen has led here, without what the league's own hands over. That one stays open where no
-// phase can be shown by now.
+// For a player who comes back here from another screen, without the data that the league's own screen hands over. That
+// screen stays open if there is no phase to show by now.
 Routine LeaguePhaseView::comeBack() {
 	Answer<LeagueHomeResponse> home(Net::URL_LEAGUE_HOME);
 	co_await home;
@@ -74,7 +74,7 @@ void LeaguePhaseView::celebrateMedal(std::size_t place) {
 	constexpr std::int32_t afterFinal = 6;
 	if (!isFirstSight(afterFinal)) return;
 	const std::string medal = "top_" + std::to_string(place + 1);
-	// Whoever hasn't played a match himself gets none.
+	// A player who hasn't played any match in person gets none.
 	const bool isPaid = std::ranges::any_of(DaoManager::userMailDao->rows(),
 		[this](const UserMail& mail) { return mail.isMailNotReceive() && mail.mailTitle == league.name; });
 	GreatMoment::ofTeam(node(), place == 0 ? "trophy" : medal, interfaceText("league.reached." + medal, league.name),

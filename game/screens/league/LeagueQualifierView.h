@@ -25,7 +25,7 @@ private:
 
 	std::int32_t currentPage = 1;
 	std::int32_t totalPages = 1;
-	Vec3 firstPage; // where the list stands then
+	Vec3 firstPage; // the list's position on that page
 
 	Ref<Label> myRankingLabel, currentMatchTimes, currentIntegral, fighting;
 	Ref<LeagueTeam> myTeam;

@@ -11,7 +11,7 @@ public:
 	void initCell(const LeagueReportRecord& record, const std::string& ownTeam) {
 		reportLabel->setText(markOwn(record.des, ownTeam));
 	}
-	// In each line the first colour that stands right before the player's team becomes green.
+	// In each line, turns the first colour tag that comes right before the player's team green.
 	static std::string markOwn(const std::string& text, const std::string& ownTeam);
 
 private:

@@ -15,8 +15,8 @@ public:
 	void hide() { content->setActive(false); }
 	Node& crest() { return iconBg->node(); }
 
-	// Where two teams play each other.
-	void showOutcome(bool hasWon); // who lost is grey
+	// For two teams that play each other.
+	void showOutcome(bool hasWon); // the loser is grey
 	void showNoOutcome();
 
 private:
@@ -24,9 +24,9 @@ private:
 
 	void show(std::int64_t userId, const std::string& name, const std::string& icon, const std::string& iconBg);
 
-	Ref<Node> content; // hidden while it isn't known who it is
+	Ref<Node> content; // hidden while the team isn't known
 	Ref<Sprite> icon, iconBg;
-	Ref<Node> ownPlate; // dark, below the name of the player's own, where the ground isn't dark itself
+	Ref<Node> ownPlate; // a dark plate behind the name of the player's own team, in layouts on light ground
 	Ref<Label> teamName;
-	Ref<Node> win, lose; // marks, where there is a winner
+	Ref<Node> win, lose; // shown once there is a winner
 };

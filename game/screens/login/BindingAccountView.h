@@ -2,7 +2,7 @@
 
 #include "game/app/DialogView.h"
 
-// Links the team that is played on this device to an address with a password, so that other devices can reach it.
+// Links the team on this device to an address and a password, so that other devices can reach it.
 class BindingAccountView : public DialogView {
 protected:
 	void onStart() override;

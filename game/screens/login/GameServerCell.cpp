@@ -6,7 +6,7 @@
 
 namespace {
 
-// What another server has is another player's: the next login loads it anew.
+// Another server holds another player's data, so the next login has to load everything.
 void forgetVersions() {
 	if (auto versions = DaoManager::gameDataVersionDao->getGameDataVersion()) {
 		versions->activityVersion = versions->newsVersion = 0;

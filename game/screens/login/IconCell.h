@@ -21,7 +21,7 @@ public:
 	Ref<Sprite> iconSprite;
 
 protected:
-	// It can be touched on its own half of the screen only.
+	// It can only be touched on its own half of the screen.
 	void onUpdate() override { collider->setEnabled((node().worldPosition().x < 0) == (group == GROUP_LEFT)); }
 
 private:

@@ -55,7 +55,7 @@ Routine LoadingProgressView::progress() {
 		engine::PositionTween::begin(skeletonAnimation->node(), 1, runner + Vec3{part * barLength, 0});
 		if (time >= 0) co_await seconds(1);
 	}
-	co_await nextFrame(); // the full bar is seen
+	co_await nextFrame(); // so that the full bar is seen
 	progressFinishHandler(resultDelegate, result);
 	_clickClose();
 }

@@ -3,8 +3,8 @@
 #include "game/app/BaseView.h"
 #include "game/app/roles/LoadingProgressScreen.h"
 
-// Entertains the player while data is loaded after a login. Its bar runs at a speed that whoever loads chooses, waits at
-// the last unit for the result, and runs out quickly once that is there; a failure ends it at once.
+// Entertains the player while data is loaded after a login. Its bar runs at a speed set by whoever loads, waits at the
+// last unit for the result, and finishes quickly once that has come; a failure ends it at once.
 class LoadingProgressView : public NoRefreshView, public LoadingProgressScreen {
 public:
 	void init(ProgressFinish handler, LoginCallback resultDelegate) override;

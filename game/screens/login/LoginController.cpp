@@ -40,7 +40,7 @@ void LoginController::onUpdate() {
 	openLayer() ? closeOnBackKey() : checkAndroidBackPress();
 }
 
-// What lies over the screen and may be left.
+// The open layer that can be closed, or null.
 Node* LoginController::openLayer() const {
 	for (Node* layer : {noticeLayer.get(), serversLayer.get(), &accountControllerVH->node()})
 		if (layer && layer->isActive()) return layer;
@@ -162,7 +162,7 @@ void LoginController::doFastLogin() {
 	engine::logInfo(">>>>>>doFastLogin");
 	const LoginCallback callback{this, &LoginController::handleLoginResult};
 	const auto account = DaoManager::accountDao->getAccount();
-	// The account whose name is shown plays on; all others come through the channel.
+	// The account whose name is shown signs in again; all others go through the channel.
 	if (account && account->isUserVH() && !account->username.empty())
 		PlatformManager::getPlatformVh().doAutoLogin(callback);
 	else

@@ -11,17 +11,17 @@
 #include <string>
 #include <vector>
 
-// The first screen of every run. It finds out whether this version may still play, chooses a game server and signs the
-// player in; whoever has no team yet goes on to found one.
+// The first screen of every run. It checks whether this version may still play, chooses a game server and signs the
+// player in; a player without a team goes on to found one.
 class LoginController : public NoRefreshView, public LoginScreen {
 public:
 	bool canShowScrollMessage() const override { return false; }
 	void beforeAppQuit() override;
 	void answerBackKey() override;
 
-	void selectServer(const GameServer& server); // touched in the list
+	void selectServer(const GameServer& server); // tapped in the list
 	void handleLoginResult(const LoginResult& result);
-	void hideNotice() override {} // the news keep their place on a screen of any size
+	void hideNotice() override {} // the news stays in place when the screen changes its size
 	void znSdkLoginCallback(const std::string& callbackMsg) override;
 
 protected:

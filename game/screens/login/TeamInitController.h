@@ -8,12 +8,12 @@
 #include <string>
 #include <vector>
 
-// Where a new player founds the team: a name, typed or drawn by the dice, and a crest put together on two wheels.
+// Where a new player founds their team: a name, typed or rolled with the dice, and a crest put together on two wheels.
 class TeamInitController : public NoRefreshView {
 public:
 	static constexpr std::size_t MAX_NAME_LENGTH = 15;
 
-	// What the wheels tell.
+	// Called by the wheels.
 	void choseTeamIcon(const std::string& icon);
 	void choseTeamIconBg(const std::string& iconBg);
 	void hideTipAnimation();

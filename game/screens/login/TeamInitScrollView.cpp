@@ -120,7 +120,7 @@ void TeamInitScrollView::turn(float degrees) {
 	anchorTransform->setRotation({0, 0, wrapped(anchorAngle() + degrees)});
 }
 
-// A cell that has left at one end comes in at the other, with the picture that is next there.
+// A cell that leaves at one end comes back at the other, with the next picture there.
 void TeamInitScrollView::refreshCell() {
 	scrollAngle += std::remainder(anchorAngle() - lastAngle, fullTurn);
 	lastAngle = anchorAngle();

@@ -9,13 +9,13 @@
 
 class TeamInitController;
 
-// A wheel of pictures that the player drags, flicks or lets spin; the one in front when it rests is chosen. Only its
-// rim is seen. The few cells on it change places and pictures while it turns, so that it never runs out.
+// A wheel of pictures that the player drags, flicks or lets spin; the one in front when it comes to rest is chosen.
+// Only its rim is seen. Its few cells change places and pictures as it turns, so that it never runs out.
 class TeamInitScrollView : public Component {
 public:
 	static constexpr int STATUS_COMMON = 0;     // at rest
 	static constexpr int STATUS_DRAG = 1;       // under the player's finger
-	static constexpr int STATUS_MOVE_QUICK = 2; // running out
+	static constexpr int STATUS_MOVE_QUICK = 2; // coasting
 	static constexpr int STATUS_MOVE_SLOW = 3;  // settling on a cell
 
 	int status = STATUS_COMMON;
@@ -58,11 +58,11 @@ private:
 	Ref<Node> anchorTransform;        // the hub, which turns
 	std::deque<std::string> iconList; // all pictures in their order on the wheel; the cells show the first ones
 	std::deque<Ref<IconCell>> iconCells;
-	Vec2 sPosition, ePosition;   // of the last step of a drag, seen from above the hub
+	Vec2 sPosition, ePosition;   // start and end of a drag's last step, counted from the hub's position
 	float dAngle = 0, dTime = 0; // since the drag began
 	float angleOffset = 0;       // still to go while it settles
 	float lastAngle = 0;         // of the hub
-	float scrollAngle = 0;       // turned, but not enough for another cell
+	float scrollAngle = 0;       // turned since the cells last moved on
 };
 
 // The borders of the crest.

@@ -60,7 +60,7 @@ Routine VHAccountController::doChangePassword() {
 		DaoManager::accountDao->changeCredentials(username, newPassword);
 }
 
-// From now on this device plays without an account of the game's own again.
+// From now on this device plays without one of the game's own accounts again.
 void VHAccountController::signOut() {
 	if (auto account = DaoManager::accountDao->getAccount()) {
 		account->username = account->password = "";

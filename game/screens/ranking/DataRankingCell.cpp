@@ -12,7 +12,7 @@ void DataRankingCell::init(const PvpUserWithDataRanking& team) {
 	section->init(team.grade);
 	ranking->setText(std::to_string(team.ranking));
 	statisticsValue->setText(std::to_string(team.statisticsValue));
-	const bool hasMedal = team.ranking < 4; // which tells its number
+	const bool hasMedal = team.ranking < 4; // and the medal shows the number
 	ranking->setActive(!hasMedal);
 	rankingBg->setSprite(hasMedal ? "last_rank_" + std::to_string(team.ranking) : "");
 	recordBg->setSprite(hasMedal ? "last_rank_bg_" + std::to_string(team.ranking) : "last_rank_bg");

@@ -3,7 +3,7 @@
 #include "game/app/widgets/SectionWithStarView.h"
 #include "game/data/competition/PvpUserWithDataRanking.h"
 
-// A place in the tables of the best. A tap shows the team.
+// A row in the tables of the best teams. A tap shows the team.
 class DataRankingCell : public Component {
 public:
 	void init(const PvpUserWithDataRanking& team);

@@ -46,7 +46,7 @@ Routine DataRankingView::loadDataRanking() {
 	refreshTimeLabel->count(double(tables->data.leftRefreshMilliseconds) / 1000);
 }
 
-// The server has made new tables a moment after the countdown's end.
+// The server needs a moment after the countdown to make the new tables.
 Routine DataRankingView::reload() {
 	co_await seconds(2);
 	start("load", loadDataRanking());

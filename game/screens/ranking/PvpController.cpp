@@ -14,7 +14,7 @@ static void dress(engine::Figure& figure, const UserFootballer& footballer) {
 		dressFigure(figure, *card);
 }
 
-// Says what opens the matches below whose name it stands, in place of what they are.
+// Replaces the text below a kind of match with the level that opens it, if the player hasn't reached that.
 static void tellLevel(Label& text, std::int32_t level) {
 	if (currentPlayer().level >= level) return;
 	text.setText(interfaceText("match.level.lock", level));

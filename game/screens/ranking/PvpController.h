@@ -17,7 +17,7 @@ private:
 	void gotoHonorShop();
 	void clickPVE();
 
-	// Two of the player's team.
+	// Two footballers of the player's team.
 	Ref<engine::Figure> matchAnimation;
 	Ref<engine::Figure> arenaAnimation;
 	Ref<Label> rankingText, arenaText;

@@ -24,10 +24,10 @@ void PvpDetailView::init(const PvpMatchResponseData& found) {
 }
 
 void PvpDetailView::clickChallenge() {
-	startRankMatch(PvpMatchResponseData(match)); // this dialog closes with all others
+	startRankMatch(PvpMatchResponseData(match)); // a copy, since this dialog closes with all others
 }
 
-// The button stands where the finger still is that has looked for the opponent.
+// Asks first: the button appears where the player has just tapped to find an opponent.
 void PvpDetailView::clickSurrender() {
 	MainController::instance().showConfirm(
 		interfaceText("ranking.surrender.ask"), {this, "give up", [this] { start("give up", surrender()); }});

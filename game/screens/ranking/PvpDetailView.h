@@ -22,5 +22,5 @@ private:
 
 	PvpMatchResponseData match;
 
-	Ref<PvpTeamPanel> challenge, opponent; // the player's team, as everybody who challenges, and the other
+	Ref<PvpTeamPanel> challenge, opponent; // the player's team, on the challenger's side, and the other
 };

@@ -7,7 +7,7 @@
 
 #include <vector>
 
-// One footballer of another manager's team from near.
+// One footballer of another manager's team, in detail.
 class PvpFootballerModelAndAttributeView : public Component {
 public:
 	void preInit(std::int32_t grade) { section->init(grade); } // his manager's

@@ -10,7 +10,7 @@
 
 #include <vector>
 
-// Another manager's team: who he is, his bond stones, and his eleven in their formation, one of them from near.
+// Another manager's team: its badge and rating, its bond stones, and the eleven in formation, one of them in detail.
 class RankDetailView : public DialogView, public OtherTeam {
 public:
 	void preInit(std::int64_t userId) override { this->userId = userId; }
@@ -37,11 +37,11 @@ private:
 
 	std::int64_t userId = 0;
 	PvpUserWithRank pvpUserWithRank;
-	std::int32_t index = 0; // his place in the ranking; 0 where it isn't known or he has none
+	std::int32_t index = 0; // place in the ranking; 0 if it isn't known or there is none
 	std::vector<PvpYuanfenView> pvpUserYuanfenStones;
 	Ref<RankDetailCell> currentCell;
 
-	Ref<Node> content; // hidden until it is known
+	Ref<Node> content; // hidden until it is loaded
 	Ref<Label> level, fightCapacity, ranking, teamName;
 	Ref<Sprite> icon, iconBg;
 	Ref<Button> friendButton;

@@ -2,5 +2,5 @@
 
 struct PvpMatchResponseData;
 
-// Plays the ranking match that the server has begun. Nothing happens where the pitch can't be opened.
+// Plays the ranking match that the server has started. Does nothing if the pitch can't be opened.
 void startRankMatch(const PvpMatchResponseData& match);

@@ -4,8 +4,8 @@
 #include "game/app/widgets/SectionWithStarView.h"
 #include "game/match/screens/result/ResultRoles.h"
 
-// After a ranking match: the grade before and the grade after. "Prefabs/result/rankUp" has the stage of a great moment
-// around it, the other one lies on the result.
+// After a ranking match: the grade before it and the grade after it. In the layout "Prefabs/result/rankUp" it stands on
+// the stage of a great moment; in the other it lies on the result.
 class RankNormalResultView : public BaseAnimationView, public zuqiu::RankResultPopup {
 public:
 	void show(const RankFinishResponseData& result) override;
@@ -25,5 +25,5 @@ private:
 	Ref<Sprite> gradeUpOrDownSprite;
 	Ref<Node> upGradeAnimationObj, downGradeAnimationObj;
 	Ref<Label> changeLabel;
-	Ref<Widget> blackCoverObj; // none on a stage, which takes all along when it leaves
+	Ref<Widget> blackCoverObj; // none on a stage, which removes everything when it leaves
 };

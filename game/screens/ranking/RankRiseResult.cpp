@@ -8,7 +8,7 @@ void RankRiseResult::init(const RankFinishResponseData& rankData) {
 	results = {rankData.firstRiseBefore, rankData.secondRiseBefore, rankData.thirdRiseBefore};
 	const auto open = std::find(results.begin(), results.end() - 1, UserRank::RISE_NORMAL_SCORE);
 	newResultIndex = std::size_t(open - results.begin());
-	*open = rankData.isWin() ? UserRank::RISE_WIN_SCORE : UserRank::RISE_LOSE_SCORE; // a draw is no win
+	*open = rankData.isWin() ? UserRank::RISE_WIN_SCORE : UserRank::RISE_LOSE_SCORE; // a draw counts as lost
 
 	blackCoverObj->setActive(true);
 	for (std::size_t i = 0; i <= newResultIndex; ++i) {

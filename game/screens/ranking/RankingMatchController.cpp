@@ -27,7 +27,7 @@ void RankingMatchController::onStart() {
 	start("load", load());
 }
 
-// The server has begun the day a moment later.
+// The server needs a moment to begin the day.
 Routine RankingMatchController::beginDay() {
 	co_await seconds(2);
 	refreshAfterReload();
@@ -56,7 +56,7 @@ void RankingMatchController::displayUserRank() {
 	const User user = currentPlayer();
 	const bool isSeries = rank.isTopLevelOfSection() && !rank.isMaxSection();
 	MainController& main = MainController::instance();
-	const bool isOnTop = main.currentView() == this; // or else it would lie over the match that was just found
+	const bool isOnTop = main.currentView() == this; // otherwise it would cover the match that was just found
 	if (isSeries && !rank.isRiseBegin() && isOnTop) main.showAlert(interfaceText("pvp.rank.rise.notice"));
 	ranking->setText(responseData.rankIndex > 0 ? std::to_string(responseData.rankIndex)
 												: interfaceText("pvp.rank.not.in.ranking.board"));
@@ -133,7 +133,7 @@ Routine RankingMatchController::clickReceiveReward() {
 	if (const auto reward = rewardOfYesterday()) MainController::instance().showRewardAnimation(reward->rewardId, 0);
 }
 
-// All others
+// The best teams
 
 void RankingMatchController::followScreen() {
 	table->cellWidth = tableHeader->width();

@@ -53,7 +53,7 @@ private:
 	RankingHomeResponseData responseData;
 
 	Ref<Node> retry;   // in case there is no answer
-	Ref<Node> content; // hidden until it is known
+	Ref<Node> content; // hidden until it is loaded
 	Ref<Label> userPvpPower, pvpPowerPerMatchLabel;
 	Ref<CountTip> recordCount; // attacks that the player hasn't seen
 
@@ -64,7 +64,7 @@ private:
 
 	Ref<Label> fightExploit, fightCapacity, ranking, level, sectionLabel;
 	Ref<SectionWithStarView> sectionWithStarView;
-	Ref<Label> normalMatch; // what a match does, where it isn't one for promotion
+	Ref<Label> normalMatch; // what a match is for, unless it is one for promotion
 	Ref<Node> riseMatch;
 	std::vector<Ref<Sprite>> riseResults; // of the three matches for promotion
 

@@ -4,7 +4,7 @@
 #include "game/app/widgets/SectionWithStarView.h"
 #include "game/data/competition/UserRankRecord.h"
 
-// An attack on the player's team, told from his side.
+// An attack on the player's team, from the player's side.
 class RankingMatchRecordCell : public Component {
 public:
 	void init(const UserRankRecord& attackUserRankRecord);

@@ -2,7 +2,7 @@
 
 #include "game/app/DialogView.h"
 
-// The latest attacks on the player's team. Whoever beat it can be paid back.
+// The latest attacks on the player's team. Defeats can be avenged.
 class RankingMatchRecordView : public DialogView {
 protected:
 	void onStart() override;
@@ -10,7 +10,7 @@ protected:
 private:
 	BIND(RankingMatchRecordView, table, empty)
 
-	// Goes on when the list is closed at once: then the screen below has counted too early.
+	// Finishes even if the list is closed right away: the screen below has then counted too early, and recounts.
 	static Routine updateNewRecords(Handlers<> recount);
 
 	Ref<Grid> table;

@@ -14,7 +14,7 @@
 
 namespace {
 
-// What a spending is reported to be made with.
+// The currency that a purchase is reported with.
 enum Way : std::int32_t { Nothing = 0, Cash = 1, Coins = 2 };
 
 } // namespace

@@ -13,7 +13,7 @@ public:
 	static constexpr const char* PRIMARY = VHConstanString::RECURITE_TYPE_PRIMARY;
 	static constexpr const char* MIDDLE = VHConstanString::RECURITE_TYPE_MIDDLE;
 	static constexpr const char* SENIOR = VHConstanString::RECURITE_TYPE_SENIOR;
-	// How a draw of ten is told from one, in SceneParameters::RECRUIT_TYPE.
+	// Mark a draw of ten in SceneParameters::RECRUIT_TYPE.
 	static constexpr const char* PRIMARY_TEN = VHConstanString::RECURITE_TYPE_PRIMARY_TEN;
 	static constexpr const char* SENIOR_TEN = VHConstanString::RECURITE_TYPE_SENIOR_TEN;
 
@@ -23,7 +23,7 @@ public:
 protected:
 	// Hands a draw to the result screen.
 	static void keepResult(const std::vector<std::string>& ids, const std::string& type);
-	static inline bool isShowDue = false; // nobody has seen yet whom the last draw brought
+	static inline bool isShowDue = false; // the result of the last draw hasn't been seen yet
 
 private:
 	struct Draw;

@@ -4,8 +4,8 @@
 
 #include "engine/skeleton/Figure.h"
 
-// The show of a draw: a ball, or ten, burst into light. Their colour rises from quality to quality, up to that of the
-// best footballer. It closes by itself and uncovers the result.
+// The show of a draw: one ball, or ten, bursting into light. Their colour climbs from quality to quality, up to that of
+// the best footballer. It closes by itself and reveals the result.
 class RecruitAnimationView : public BaseView {
 public:
 	bool autoAnimation = false; // begins without waiting for a tap
@@ -24,7 +24,7 @@ private:
 	void animationEnd(engine::Figure& figure, int track);
 
 	Ref<engine::Figure> skeletonAnimation;  // the balls
-	Ref<engine::Figure> skeletonAnimation2; // the light that uncovers who was found
+	Ref<engine::Figure> skeletonAnimation2; // the light that reveals who was found
 	Ref<Sprite> bgSprite1;                  // while it waits for the tap
 	Ref<Sprite> bgSprite2;                  // during the show
 	Ref<Node> rewardPlusTenSprite;          // marks a draw of ten

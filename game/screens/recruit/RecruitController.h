@@ -26,7 +26,7 @@ private:
 	Ref<Button> primaryCoinButton, primaryFreeButton;              // one of each pair is shown
 	Ref<Button> middleCashButton, middleFreeButton;
 	Ref<Button> seniorCashButton, seniorFreeButton;
-	Ref<Label> leftOrangeTimes; // single senior draws until a sure orange footballer
+	Ref<Label> leftOrangeTimes; // single senior draws until an orange footballer is certain
 	Ref<Price> primaryRecruitPrice, primaryTenTimesRecruitPrice;
 	Ref<Price> middleRecruitPrice;
 	Ref<Price> seniorRecruitPrice, seniorTenTimesRecruitPrice;

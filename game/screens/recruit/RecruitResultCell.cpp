@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr float turnTime = 0.15f; // of each half
+constexpr float turnTime = 0.15f; // in seconds, for each half
 
 } // namespace
 

@@ -5,13 +5,13 @@
 
 #include "engine/skeleton/Figure.h"
 
-// A recruited footballer's large card. It lies on its face in the light of its quality until it is turned.
+// A recruited footballer's large card. It lies face down, in the light of its quality, until it is turned over.
 class RecruitResultCell : public Component {
 public:
 	FootballerCard footballerCard;
 
-	void turn(float delay = 0); // a moment that is celebrated
-	void lieOpen();             // for whom the player knows already
+	void turn(float delay = 0); // with a celebration
+	void lieOpen();             // for those whom the player has already seen
 
 protected:
 	void onStart() override;
@@ -20,7 +20,7 @@ private:
 	BIND(RecruitResultCell, burst, front, back, nameLabel, positionSprite, positionLabel, qualitySprite,
 		qualityRenderer, kapaiBgSprite, kapaiSprite)
 
-	void turned(); // by half
+	void turned(); // halfway
 
 	Ref<engine::Figure> burst; // of light, as he is turned
 	Ref<Node> front;

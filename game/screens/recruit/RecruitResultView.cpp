@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr float confirmBesideMore = 177; // where the button stands if there is another one
+constexpr float confirmBesideMore = 177; // the button's place if there is another one beside it
 constexpr float turnDelay = 0.4f;        // until a page has almost come to rest
 constexpr float dealDelay = 0.08f;       // from one card of the summary to the next
 
@@ -26,14 +26,14 @@ void RecruitResultView::gotoRecruitResult(const std::vector<std::string>& ids, c
 	start("fill", _initView(true));
 }
 
-// Under the cover of the animation, which isn't played again for who comes back from another screen.
+// Runs under cover of the animation, which isn't played again when the player comes back from another screen.
 Routine RecruitResultView::_initView(bool autoAnimation) {
 	MainController& main = MainController::instance();
 	if (std::exchange(isShowDue, false))
 		if (auto* animation = main.popViewAs<RecruitAnimationView>(
 				VHConstanString::VIEW_RECRUIT_ANIMATION, {this, &RecruitResultView::uncover})) {
 			animation->autoAnimation = autoAnimation;
-			engine::AlphaTween::begin(animation->node(), 0, 1).from = 1; // nobody sees through it who was found
+			engine::AlphaTween::begin(animation->node(), 0, 1).from = 1; // opaque at once, to hide who was found
 		}
 	co_await nextFrame();
 
@@ -61,7 +61,7 @@ Routine RecruitResultView::_initView(bool autoAnimation) {
 	start("page buttons", refreshTable());
 }
 
-// Without having looked at all of them, if he likes.
+// The player may leave without having looked at all of them.
 void RecruitResultView::leaving() {
 	UntoldDraw::end();
 }

@@ -7,8 +7,8 @@
 
 #include <vector>
 
-// Whom a draw has brought: large cards to page through, and all of several at once at the end. More can be recruited
-// from here.
+// The footballers that a draw has brought: large cards to page through and, if there are several, all of them at once
+// at the end. More can be recruited from here.
 class RecruitResultView : public BaseRecruitView {
 public:
 	void gotoRecruitResult(const std::vector<std::string>& ids, const std::string& type) override;
@@ -46,7 +46,7 @@ private:
 	Ref<Node> pageButtons;
 	Ref<Label> confirmLabel;
 	Ref<Button> preButton, nextButton;
-	Ref<Button> morePrimaryRecruitButton, moreMiddleRecruitButton, moreSeniorRecruitButton; // once more of the same
+	Ref<Button> morePrimaryRecruitButton, moreMiddleRecruitButton, moreSeniorRecruitButton; // draw the same again
 	Ref<Button> confirmButton;
 	Ref<Button> morePrimaryTenRecruitButton, moreSeniorTenRecruitButton;
 	Ref<Price> primaryRecruitPrice, middleRecruitPrice, seniorRecruitPrice, seniorTenTimesRecruitPrice,
@@ -54,8 +54,8 @@ private:
 
 	std::vector<FootballerCard> cards; // in the order in which they were drawn
 	int currentIndex = 0;
-	int lastUncovered = 0; // he and all before him are known
+	int lastUncovered = 0; // this card and all before it have been seen
 	Ref<RecruitResultCell> currentCell;
-	Ref<RecruitResultCell> cacheCell; // the one that is scrolled away
+	Ref<RecruitResultCell> cacheCell; // the one being scrolled away
 	bool scrollState = false;         // a page is being turned
 };

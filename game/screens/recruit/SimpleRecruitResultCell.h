@@ -6,12 +6,12 @@
 class SimpleRecruitResultCell : public Component {
 public:
 	void show(const FootballerCard& footballerCard);
-	void deal(float delay); // lets him pop up after a while
+	void deal(float delay); // he pops up after that many seconds
 
 private:
 	BIND(SimpleRecruitResultCell, light, card, nameLabel, qualitySprite)
 
-	Ref<Sprite> light; // behind him, the brighter the better he is
+	Ref<Sprite> light; // behind him; the better he is, the brighter
 	Ref<CardFace> card;
 	Ref<Label> nameLabel;
 	Ref<Sprite> qualitySprite;

@@ -13,15 +13,15 @@ struct UserFootballer;
 struct UserRoll;
 struct UserRollRecord;
 
-// One ability in the re-roll: how good the footballer is, how much of it re-rolls have given him and how far that can
-// go, and what the last one offers.
+// One ability on the re-roll screen: how good the footballer is at it, how much of that re-rolls have given him and how
+// far they can go, and what the last one offers.
 class RollAbilityView : public Component {
 public:
 	void showEmpty();
 	void show(
 		const UserFootballer& footballer, const RollLimit& limit, const UserRoll& rolled, const RollCost& rollCost);
 	void updateRollResult(const UserRollRecord& record); // that the player may accept
-	void showRollConfirmAnimation();                     // he has
+	void showRollConfirmAnimation();                     // the player has accepted it
 
 protected:
 	void onCreate() override;

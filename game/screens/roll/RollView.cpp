@@ -28,7 +28,7 @@ std::string key() {
 	return "offeredRoll" + std::to_string(currentPlayer().id);
 }
 
-// What was paid for waits here for the player's answer, also over the end of the game.
+// A result that was paid for and waits for the player's answer, even after the game was closed.
 struct Offer {
 	UserRollRecord result;
 	std::string keptBefore;
@@ -46,12 +46,12 @@ void RollView::onStart() {
 	footballerChanged(chosen > 0 ? chosen : currentRollRecord.userFootballerId);
 }
 
-// Whoever goes without it has left it.
+// Leaving without accepting a result declines it.
 void RollView::leaving() {
 	Preferences::remove(key());
 }
 
-// Who
+// The footballer
 
 void RollView::toChooseCard() {
 	if (auto* list =
@@ -75,7 +75,7 @@ void RollView::footballerChanged(std::int64_t id) {
 	showButtons(false);
 	calculateCost();
 	showAbilities();
-	// He still has it, unless he has kept it and only the answer was lost.
+	// The offer still stands, unless it was accepted and only the answer was lost.
 	if (footballer && currentRollRecord.userFootballerId == id && keptBy(id) == keptBefore)
 		showRollResult(currentRollRecord);
 }
@@ -96,7 +96,7 @@ void RollView::showAbilities() {
 		ability->show(*footballer, limit.value_or(RollLimit()), rolled.value_or(UserRoll()), cost.value_or(RollCost()));
 }
 
-// How
+// The kind of roll
 
 void RollView::clickCommonType() {
 	chooseRollType(RollConfig::ROLL_TYPE_COMMON);

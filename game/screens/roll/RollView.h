@@ -40,7 +40,7 @@ private:
 
 	std::int64_t userFootballerId = 0; // 0: nobody is chosen
 	UserRollRecord currentRollRecord;  // on offer
-	std::string keptBefore;            // by him, when it came
+	std::string keptBefore;            // what he had kept when the offer came
 	Ref<CardPortrait> portrait;
 	Ref<FootballerTitle> footballerTitle;
 	Ref<Node> emptyLabel;

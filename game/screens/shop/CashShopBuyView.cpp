@@ -40,8 +40,8 @@ void CashShopBuyView::sell(const CashShopItem& article) {
 	initView();
 }
 
-// Another day has other limits and prices. Whoever has bought already, and only misses the answer, presses the same once
-// more.
+// Another day has other limits and prices. If a purchase went through and only its answer was lost, nothing changes, so
+// that the player can simply press again.
 void CashShopBuyView::refreshAfterReload() {
 	if (boughtSoFar(item).totalAmount != bought.totalAmount) return;
 	const std::int64_t chosen = amount->amount();
@@ -55,7 +55,7 @@ void CashShopBuyView::initView() {
 	limitLabel->setText(limitText(left));
 	amount->setRange(std::min<std::int64_t>(1, left), left);
 	amount->choose(1);
-	if (left == 0) amount->full(amount->node()); // which may know why
+	if (left == 0) amount->full(amount->node()); // its handler may say why
 	showTotal();
 }
 
@@ -78,7 +78,7 @@ std::string CashShopBuyView::limitText(std::int64_t left) const {
 	return item.isTotalLimitType() ? interfaceText("buy.totalLimit", left) : "";
 }
 
-// None where the shop doesn't know a price.
+// None if a unit has no price.
 std::optional<std::int64_t> CashShopBuyView::total() const {
 	std::int64_t sum = 0;
 	for (std::int32_t unit = 1; unit <= amount->amount(); ++unit) {

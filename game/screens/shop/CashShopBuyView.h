@@ -9,7 +9,7 @@
 #include <cstdint>
 #include <optional>
 
-// Asks how many of an article of the cash shop the player wants, within what he may still buy.
+// Asks how many of an article of the cash shop the player wants, within what they may still buy.
 class CashShopBuyView : public DialogView {
 public:
 	void sell(const CashShopItem& article);
@@ -30,7 +30,7 @@ private:
 
 	Ref<Label> title;
 	Ref<AmountPicker> amount;
-	Ref<Price> price; // of all together
+	Ref<Price> price; // for all of them
 	Ref<Label> limitLabel;
 	Ref<Label> warningLabel; // too little money
 

@@ -6,7 +6,7 @@
 #include "game/screens/shop/CashShopBuyView.h"
 #include "game/screens/shop/ShopPages.h"
 
-// He goes on where he was.
+// Stays on the same page.
 void CashShopView::refreshAfterReload() {
 	openPage(pageInSight(*pages));
 }

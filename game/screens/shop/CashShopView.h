@@ -4,12 +4,12 @@
 #include "game/app/widgets/PageView.h"
 #include "game/screens/shop/CashShopPropCell.h"
 
-// Sells props and footballers for cash or coins, six a page.
+// Sells props and footballers for cash or coins, six to a page.
 class CashShopView : public BaseView {
 public:
 	void toBuyItem(CashShopPropCell& cell);
 	void refreshAfterReload() override;
-	void _autoRefreshWalletInfoController() override; // what was bought may have become dearer
+	void _autoRefreshWalletInfoController() override; // a purchase may have raised the price
 
 protected:
 	void onStart() override { openPage(0); }

@@ -5,7 +5,7 @@
 
 #include <vector>
 
-// The present for whoever buys cash for the first time.
+// The present for buying cash for the first time.
 class FirstRechargeRewardView : public BaseView {
 public:
 	void refreshAfterReload() override { initView(); }
@@ -20,7 +20,7 @@ private:
 	void initView();
 	Routine clickButton();
 
-	Ref<Button> button; // collects it, or leads to the cash
+	Ref<Button> button; // collects the present, or leads to the recharge page
 	Ref<Label> buttonLabel;
 	std::vector<Ref<RewardDetail4FirstRechargeCell>> rewards;
 };

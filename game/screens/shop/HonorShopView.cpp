@@ -13,7 +13,7 @@ BOUND_HANDLERS(HonorShopView, showDot)
 
 namespace {
 
-// The tabs in their order: what is sold there, and its cell.
+// For each tab, in order: what is sold there, and its cell.
 constexpr struct {
 	const char* types[2];
 	const char* cell;
@@ -30,7 +30,7 @@ void HonorShopView::onStart() {
 	showTab(0);
 }
 
-// What is bought here is bought at a tap: nothing else may come into its place.
+// Stays on the same page: one tap buys here, so no other article may move under the player's finger.
 void HonorShopView::refreshAfterReload() {
 	openPage(tabs->chosen(), pageInSight(*pages));
 }

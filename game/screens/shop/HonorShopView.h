@@ -6,7 +6,7 @@
 
 class PageView;
 
-// The honour shop: fragments, props and footballers for what was won against other managers.
+// The honour shop: fragments, props and footballers for honour won against other managers.
 class HonorShopView : public BaseView {
 public:
 	void refreshAfterReload() override;

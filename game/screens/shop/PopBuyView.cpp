@@ -98,8 +98,8 @@ void PopBuyView::begin(Offer newOffer) {
 	initView();
 }
 
-// Another day begins with the first price and the whole limit. On the same one it stays as it is: whoever has bought
-// already, and only misses the answer, presses the same once more.
+// Another day starts with the first price and the full limit. On the same day nothing changes: if a purchase went
+// through and only its answer was lost, the player can simply press again.
 void PopBuyView::refreshAfterReload() {
 	const engine::DateTime today = GameTime::instance().currentTime().date();
 	if (std::exchange(day, today) == today) return;

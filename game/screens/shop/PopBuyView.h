@@ -13,8 +13,7 @@
 #include <string>
 
 // Buys several of one thing for cash: a prop, more plays of a tollgate, more trainings. Each purchase of a day may cost
-// more than the one before, and the VIP level may limit how many there are. How many props are left only the server
-// tells.
+// more than the one before, and the VIP level may limit their number. Only the server knows how many props are left.
 class PopBuyView : public DialogView, public PurchaseDialog {
 public:
 	void preinit4BuyProp(std::int64_t propId) override;
@@ -37,7 +36,7 @@ private:
 
 		std::string url;
 		std::string countField = "count";
-		bool isArena = false;      // whose answer is one of its own
+		bool isArena = false;      // which has an answer of its own
 		engine::FormFields fields; // besides the count
 
 		std::string spentOn;        // as the statistics name it
@@ -46,7 +45,7 @@ private:
 	};
 	void begin(Offer offer);
 	void initView();
-	// Of a unit of this purchase, counted from 1. None: it isn't for sale.
+	// The price of a unit of this purchase, counted from 1. None: it isn't for sale.
 	std::optional<std::int64_t> getUnitPrice(std::int32_t unit) const;
 
 	std::int32_t chosen() const { return std::int32_t(amount->amount()); }
@@ -64,7 +63,7 @@ private:
 	Ref<Button> confirmButton;
 
 	Offer offer;
-	engine::DateTime day; // that it is about
+	engine::DateTime day; // that the offer is for
 	std::int64_t totalPrice = 0;
 	Handler<> onBuySuccessCallback;
 	Handler<const UserArenaWithRank&> onBuySuccessCallback2;

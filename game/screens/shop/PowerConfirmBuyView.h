@@ -8,7 +8,7 @@
 class PowerConfirmBuyView : public PowerPage {
 public:
 	void init(bool isPvePower);
-	void initView(); // as the player's data are now
+	void initView(); // from the player's current data
 
 private:
 	BIND(PowerConfirmBuyView, okButtonObject, continueBuyButtonObject)

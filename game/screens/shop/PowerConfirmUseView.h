@@ -2,11 +2,11 @@
 
 #include "game/screens/shop/PowerPage.h"
 
-// Offers to use a drink that the player has, or leads to the page where he buys one.
+// Offers to use a drink that the player has, or leads to the page where one can be bought.
 class PowerConfirmUseView : public PowerPage {
 public:
 	void init(bool isPvePower, Handler<std::int32_t> callBack);
-	void initView(); // as the player's data are now
+	void initView(); // from the player's current data
 
 private:
 	BIND(PowerConfirmUseView, okButtonObject, buyButtonObject)
@@ -15,7 +15,7 @@ private:
 	Routine clickUse();
 	void clickBuy() { toBuyView(remainBuyTimes); }
 
-	Handlers<std::int32_t> toBuyView; // with how many he may still buy today
+	Handlers<std::int32_t> toBuyView; // gets how many can still be bought today
 	Ref<Button> okButtonObject;
 	Ref<Button> buyButtonObject;
 };

@@ -10,7 +10,7 @@ void PowerConfirmView::initView(bool isPvePower) {
 	useView->init(isPvePower, {this, &PowerConfirmView::toBuyView});
 }
 
-// Another day has other prices, and he may buy again.
+// Another day has other prices, and allows more purchases.
 void PowerConfirmView::refreshAfterReload() {
 	buyView->isActive() ? buyView->initView() : useView->initView();
 }

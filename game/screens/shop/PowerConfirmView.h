@@ -5,7 +5,7 @@
 #include "game/screens/shop/PowerConfirmBuyView.h"
 #include "game/screens/shop/PowerConfirmUseView.h"
 
-// Refills energy: first the page to use a drink, and where the player has none, the one to buy it.
+// Refills energy: one page uses a drink, and leads to another that sells them.
 class PowerConfirmView : public DialogView, public PowerDialog {
 public:
 	void initView(bool isPvePower) override;

@@ -7,7 +7,7 @@
 #include <string>
 
 // One page of the energy dialog. It shows the drink that refills one of the two energies: how many the player has, and
-// how many more he may buy today.
+// how many more can be bought today.
 class PowerPage : public Component {
 protected:
 	void load(bool isPvePower);

@@ -24,5 +24,5 @@ private:
 	Ref<Label> nameLabel;
 	Ref<Label> descLabel;
 	Ref<Node> selectedMark;
-	Ref<Button> useButton; // for what can be used by itself
+	Ref<Button> useButton; // for props that can be used by themselves
 };

@@ -8,7 +8,7 @@
 
 #include <cstdint>
 
-// The bag: what the player has, and what he can use.
+// The bag: what the player has, and can use.
 class PropListView : public DialogView {
 public:
 	void refreshAfterReload() override { initView(); }

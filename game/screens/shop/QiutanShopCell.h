@@ -19,7 +19,7 @@ private:
 
 	void onSelectFootballer();
 
-	Ref<Node> content; // hidden where the offer holds nothing
+	Ref<Node> content; // hidden if there is nothing in the offer
 	Ref<Price> price;
 	Ref<Node> selectedMark;
 	Ref<Node> boughtMark;

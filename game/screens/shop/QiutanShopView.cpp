@@ -43,7 +43,7 @@ void QiutanShopView::showOffers(const LoadQiutanShopResponseData& data) {
 	start("offers", refreshView());
 }
 
-// Days are left out.
+// The countdown leaves out days.
 Routine QiutanShopView::countDown() {
 	const auto left = [this] { return nextOffers - GameTime::instance().currentTime(); };
 	for (; left() > 0; co_await seconds(0.5)) timeLabel->setText(clockText(std::fmod(left(), 86400)));

@@ -9,8 +9,7 @@
 
 #include <cstdint>
 
-// The scout's shop, a page of the activity hub: a few offers for football souls, new ones every few hours or at once for
-// cash.
+// The scout's shop, a page of the activity hub: offers for football souls, new every few hours, or at once for cash.
 class QiutanShopView : public ActivityTabView {
 public:
 	void refreshAfterReload() override { initView(); }
@@ -38,10 +37,10 @@ private:
 	Ref<Label> timeLabel; // until new offers come by themselves
 	Ref<Node> retry;      // in its place if there is no answer
 	Ref<Price> refreshPrice;
-	Ref<Label> refreshCountLabel; // how often they can be called today
+	Ref<Label> refreshCountLabel; // how many refreshes are left today
 	Ref<Button> buyButton;
 
 	Ref<QiutanShopCell> qiutanShopCell; // the selected offer
-	std::int64_t selectedId = 0;        // is selected again when the offers are read anew
+	std::int64_t selectedId = 0;        // selected again when the offers are reloaded
 	engine::DateTime nextOffers;        // when they come
 };

@@ -16,7 +16,7 @@ void RechargeRewardView::onStart() {
 	openOn(currentPlayer().vipLevel);
 }
 
-// He reads on about the level that he has turned to.
+// Stays on the level that the player has turned to.
 void RechargeRewardView::refreshAfterReload() {
 	const Node* page = pages->get<PageSettler>()->centred();
 	openOn(page ? page->get<RechargeRewardCell>()->info.level : currentPlayer().vipLevel);
@@ -27,7 +27,7 @@ void RechargeRewardView::openOn(std::int32_t vipLevel) {
 	start("pages", fillPages(vipLevel));
 }
 
-// One page a frame from the opened one on, so that no other pack's button is ever in its button's place.
+// Adds a page a frame, but all up to the opened one at once: no other pack's button is ever in its button's place.
 Routine RechargeRewardView::fillPages(std::int32_t opened) {
 	const auto levels = DaoManager::userVipRecordDao->listUserVipInfo();
 	const auto discounts = vipDiscounts();

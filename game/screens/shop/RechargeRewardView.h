@@ -5,7 +5,7 @@
 #include "game/screens/shop/RechargeRewardCell.h"
 #include "game/screens/shop/VipProgress.h"
 
-// The VIP levels, one a page, with the packs that they may buy.
+// The VIP levels, one to a page, each with the pack that it can buy.
 class RechargeRewardView : public BaseView {
 public:
 	void refreshAfterReload() override;

@@ -10,7 +10,7 @@
 #include <string>
 #include <vector>
 
-// Sells cash in six packages, and a card that brings some every day. The server credits it once the store was paid.
+// Sells cash in six packages, and a card that brings some every day. The server credits it once the store is paid.
 class RechargeView : public BaseView {
 public:
 	void initView();
@@ -36,7 +36,7 @@ private:
 	void clickYueka();
 	void clickVip();
 	void _doRecharge(std::size_t tier);
-	void pay4ZN(); // what was chosen last, in a partner's store: for the layout of his edition
+	void pay4ZN(); // buys the last choice in a partner's store; for the layout of that partner's edition
 	void showPeriodCard();
 	void showTiers();
 	Routine loadRechargeInfo();
@@ -51,7 +51,7 @@ private:
 	std::vector<Ref<Label>> priceLabels, cashLabels, hintLabels;
 
 	std::vector<Recharge> recharges;
-	std::vector<PeriodRechargeCard> cards; // the first one is sold
+	std::vector<PeriodRechargeCard> cards; // only the first is sold
 	std::int64_t selectedRechargeId = 0;   // of a package or a card
 	std::int32_t selectedRechargeType = RECHARGE_TYPE_ONCE;
 };

@@ -14,8 +14,7 @@ inline int pageInSight(const Grid& pages) {
 	return found == all.end() ? 0 : int(found - all.begin());
 }
 
-// Fills the pages of a shop anew, one a frame, and leads to one of them, 0 for the first. `addArticle` puts a cell into its
-// page.
+// Refills the pages of a shop, one a frame, and moves to page `opened`, from 0. `addArticle` puts a cell into its page.
 template <class Article, class Add>
 Routine fillShopPages(
 	Ref<Grid> pages, Ref<PageView> dots, std::string layout, std::vector<Article> goods, Add addArticle, int opened) {

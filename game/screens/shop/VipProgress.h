@@ -2,7 +2,7 @@
 
 #include "game/app/Toolkit.h"
 
-// How far the player is from the next VIP level, by the cash that he has bought.
+// How far the player is from the next VIP level, by the cash they have bought.
 class VipProgress : public Component {
 public:
 	void refresh();

@@ -4,7 +4,7 @@
 #include "game/app/widgets/SectionWithStarView.h"
 #include "game/data/social/Friend.h"
 
-// Another manager in a list: his crest and name, and how far he has come.
+// Another manager in a list: crest, name, and how far they have come.
 class BaseFriendCell : public Component {
 public:
 	Handler<const Friend&> selectHandler;

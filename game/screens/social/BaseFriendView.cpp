@@ -39,12 +39,12 @@ void BaseFriendView::offerRetry() {
 }
 
 void BaseFriendView::select(const Friend& one) {
-	const std::int64_t id = one.id; // `one` may stand in the list
+	const std::int64_t id = one.id; // `one` may be in the list
 	for (Friend& other : friends) other.selected = other.id == id;
 	list->refreshCells();
 }
 
-// Home is to refresh itself once the last of them closes.
+// The home screen refreshes itself when the last of them closes.
 void BaseFriendView::switchTo(int other) {
 	MainController& main = MainController::instance();
 	if (!main.mayOpen(screens[other])) return tabs->choose(tab);

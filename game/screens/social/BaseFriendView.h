@@ -8,8 +8,7 @@
 
 #include <vector>
 
-// What the three screens of the friends have in common: their tabs, which lead from one to the other, the counts and the
-// list.
+// What the three friends screens have in common: their tabs, which lead from one to the other, the counts and the list.
 class BaseFriendView : public BaseView {
 public:
 	void refreshAfterReload() override { initView(); }
@@ -17,7 +16,7 @@ public:
 protected:
 	void onStart() override;
 	virtual void initView();
-	// Before the list itself is filled.
+	// To be called before the list itself is filled.
 	template <class Data>
 	void showCounts(const Data& data, bool isEmpty) {
 		showCounts(data.friendCount, data.friendRequestCount, data.friendMessageCount);
@@ -26,7 +25,7 @@ protected:
 	}
 
 	void select(const Friend& one); // and nobody else
-	void offerRetry();              // where there was no answer and no list yet
+	void offerRetry();              // if there is no list yet
 
 	Ref<PaginationGrid> list;
 	std::vector<Friend> friends; // who is listed

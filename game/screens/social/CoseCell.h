@@ -3,7 +3,7 @@
 #include "game/app/Toolkit.h"
 #include "game/data/social/Cose.h"
 
-// One line of the chat, as high as its text needs.
+// One line of the chat, as tall as its text.
 class CoseCell : public Component {
 public:
 	Cose cose;

@@ -39,14 +39,14 @@ void CoseView::autoRefreshView(const ListCoseResponse& answer) {
 	start("refresh", refreshView());
 }
 
-// The next list is built out of sight and takes the place of the present one when it is whole.
+// Builds the new list out of sight, and swaps it in when it is complete.
 Routine CoseView::refreshView() {
 	if (!response.success) {
 		veil.lift();
 		co_return;
 	}
 	container->destroyChildren();
-	// A question and a message that cross are both answered with the lines since the last answer.
+	// If a poll and a message cross, both answers hold the lines since the last one.
 	std::erase_if(response.data.coseList,
 		[&](const Cose& said) { return std::ranges::find(coses, said.id, &Cose::id) != coses.end(); });
 	coses.insert(coses.begin(), response.data.coseList.begin(), response.data.coseList.end());

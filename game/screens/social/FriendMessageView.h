@@ -4,10 +4,10 @@
 #include "game/net/responses/Social.h"
 #include "game/screens/social/BaseFriendView.h"
 
-// A friend's praise, for which the player can thank.
+// A friend's praise, which the player can say thanks for.
 class FriendMessageCell : public Component {
 public:
-	Handler<std::int64_t> thanksHandler; // the message
+	Handler<std::int64_t> thanksHandler; // gets the message's id
 
 	void init(const FriendMessage& message, int index);
 

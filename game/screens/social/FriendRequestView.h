@@ -25,7 +25,7 @@ protected:
 private:
 	HANDLERS(FriendRequestView, clickAgree, clickIgnore)
 
-	Routine refreshView(Answer<ListFriendResponse> answer, const char* doneKey = nullptr); // a text for the player
+	Routine refreshView(Answer<ListFriendResponse> answer, const char* doneKey = nullptr); // `doneKey`: a toast
 	void agreeHandler(const Friend& one);
 	void ignoreHandler(const Friend& one);
 	void clickAgree();

@@ -5,7 +5,7 @@
 #include "game/screens/social/BaseFriendCell.h"
 #include "game/screens/social/BaseFriendView.h"
 
-// A friend, who can be praised once a day, looked at and let go.
+// A friend, who can be praised once a day, looked at and removed.
 class FriendCell : public BaseFriendCell {
 public:
 	Handler<const Friend&> detailHandler, praiseHandler, deleteHandler;
@@ -23,7 +23,7 @@ private:
 	Ref<Button> praiseButton;
 };
 
-// The player's friends, and a way to ask somebody by his number.
+// The player's friends, and a way to ask somebody by their number.
 class FriendView : public BaseFriendView {
 protected:
 	void initView() override;

@@ -10,7 +10,7 @@ class MailCell : public Component {
 public:
 	UserMail userMail;
 	Handlers<MailCell&> selectMailHandler;
-	Handlers<MailCell&> autoRefreshMailList; // its time is over
+	Handlers<MailCell&> autoRefreshMailList; // its time is up
 
 	void init(const UserMail& mail);
 	void changeMailCellBg(bool selected);

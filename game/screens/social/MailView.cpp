@@ -47,7 +47,7 @@ void MailView::_initView() {
 	_refreshRedPoints();
 }
 
-// Whoever reads one of them goes on with it.
+// Keeps the open mail open, if it is still there.
 void MailView::showMails(const std::vector<UserMail>& mails) {
 	const std::int64_t open = currentMailCell ? currentMailCell->userMail.id : 0;
 	const bool staysOpen = std::ranges::count(mails, open, &UserMail::id) > 0;
@@ -131,7 +131,7 @@ Routine MailView::toDeleteMail() {
 	if (cell) deleteAndRefreshTable(*cell);
 }
 
-// The one that takes its place is selected, or else the last one.
+// Selects the mail that takes its place, or else the last one.
 void MailView::deleteAndRefreshTable(MailCell& cell) {
 	const auto before = grid->node().children();
 	const auto place = std::ranges::find(before, &cell.node()) - before.begin();

@@ -19,7 +19,7 @@ void NewsTabCell::init(const News& item) {
 	start(loadPicture());
 }
 
-// Without it the title stands alone.
+// Without a picture the title stands alone.
 Routine NewsTabCell::loadPicture() {
 	const auto loaded = Answer<VHResponse>::picture(Net::URL_LIST_APP_NEWS_IMAGE.with(news.imageId));
 	co_await loaded;

@@ -7,7 +7,7 @@
 // An achievement: how far the player is, and what it brings.
 class AchievementCell : public Component {
 public:
-	Handlers<const UserAchievement&> rewardHandler; // the player wants what it brings
+	Handlers<const UserAchievement&> rewardHandler; // the player collects its reward
 
 	void initCell(const UserAchievement& userAchievement);
 

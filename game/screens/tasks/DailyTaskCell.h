@@ -4,7 +4,7 @@
 #include "game/data/task/DailyTask.h"
 #include "game/net/responses/Rewards.h"
 
-// One task of the day. A tap tells more of it.
+// One task of the day. A tap shows more about it.
 class DailyTaskCell : public Component {
 public:
 	Handlers<const UserDailyTask&, const DailyTask&> cellClickHandler;

@@ -95,7 +95,7 @@ void DailyTaskRewardView::received(const DailyTaskRewardResponse& answer, const 
 	hidePanels();
 	refresh();
 	MainController::instance().showRewardAnimation(rewardIds, 0);
-	if (!answer.message.empty()) MainController::instance().showToastMessage(answer.message); // something waits
+	if (!answer.message.empty()) MainController::instance().showToastMessage(answer.message); // a box still waits
 }
 
 // Panels

@@ -46,7 +46,7 @@ private:
 	int currentRewardIndex = 0; // the box that was tapped
 	DailyTask currentTask;      // the task that was tapped
 
-	Ref<Node> content; // hidden until the host has told of it
+	Ref<Node> content; // hidden until the host has answered
 	Ref<Node> retry;   // in case it doesn't
 	std::vector<Ref<DailyTaskCell>> dailyTaskCells;
 	std::vector<Ref<DailyReceiveRewardCell>> dailyReceiveRewardCells;

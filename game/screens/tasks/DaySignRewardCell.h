@@ -6,7 +6,7 @@
 
 #include <string>
 
-// One day of signing in: today can be signed, a missed one made up for cash.
+// One day of signing in: the player signs today's, and can make up for a missed one with cash.
 class DaySignRewardCell : public Component {
 public:
 	Handlers<> refreshHandler; // raised once, when the days have changed
@@ -30,7 +30,7 @@ private:
 	Ref<Label> dayLabel;
 	Ref<RewardDetailCell> rewardDetailCell;
 	Ref<Button> signButton;
-	Ref<Label> signButtonLabel; // stays where the button is hidden
+	Ref<Label> signButtonLabel; // stays when the button is hidden
 	Ref<Label> topLeftLabel;    // from which VIP level on the day counts double
 	Ref<Node> topLeftBg;
 };

@@ -15,7 +15,7 @@ void SevenDayLoginView::initView() {
 	resetGrid(*grid);
 	const User& user = currentPlayer();
 	const auto flags = engine::split(user.loginRewardReceive, std::string(1, User::LOGIN_REWARD_RECEIVE_SEPERATOR));
-	std::size_t day = 0, collected = 0; // without a gap
+	std::size_t day = 0, collected = 0; // `collected`: the first days, without a gap
 	for (const SevenDayLogin& row : DaoManager::sevenDayLoginDao->listAll()) {
 		const bool isReceived = day < flags.size() && flags[day] == "1";
 		if (isReceived && collected == day) ++collected;
@@ -25,7 +25,7 @@ void SevenDayLoginView::initView() {
 	}
 	grid->arrange();
 	scrollView->resetPosition();
-	scrollView->moveBy({0, grid->cellHeight * float(collected)}); // to what comes next
+	scrollView->moveBy({0, grid->cellHeight * float(collected)}); // to the next present
 	scrollView->restrict(true);
 }
 

@@ -4,7 +4,7 @@
 #include "game/app/rewards/RewardRow.h"
 #include "game/data/task/SevenDayLogin.h"
 
-// Presents for the first days on which the player comes.
+// Presents for the first days on which the player logs in.
 class SevenDayLoginView : public DialogView {
 public:
 	void refreshAfterReload() override { initView(); }

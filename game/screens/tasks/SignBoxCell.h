@@ -13,7 +13,7 @@ public:
 	static constexpr const char* FINISHED_ARROW = "arrow_green";
 	static constexpr const char* UNFINISHED_ARROW = "arrow_black";
 
-	Handlers<> refreshHandler; // raised once, when the box wasn't what it seemed
+	Handlers<> refreshHandler; // raised once, if the box couldn't be opened after all
 
 	void initCell4Week(const UserWeekSignReward& box) { keep(box, true); }
 	void initCell4Month(const UserMonthSignReward& box) { keep(box, false); }
@@ -44,7 +44,7 @@ private:
 	bool finished = false, received = false;
 	Ref<Sprite> arrowSprite;
 	Ref<Label> topLabel;
-	Ref<Node> boxBg; // shines while there is something to fetch
+	Ref<Node> boxBg; // shines while there is something to collect
 	Ref<Button> receiveButton;
 	Ref<Label> receiveButtonLabel;
 };

@@ -38,7 +38,7 @@ Routine SignView::_loadSignData() {
 		[](SignBoxCell& cell, const UserWeekSignReward& box, int) { cell.initCell4Week(box); });
 	fill(monthSignBoxCells, info.userMonthSignRewards,
 		[](SignBoxCell& cell, const UserMonthSignReward& box, int) { cell.initCell4Month(box); });
-	// The home screen's red point asks the stored ones.
+	// The home screen's red point looks at the stored boxes.
 	for (const auto& box : info.userWeekSignRewards) DaoManager::userWeekSignRewardDao->update(box);
 	for (const auto& box : info.userMonthSignRewards) DaoManager::userMonthSignRewardDao->update(box);
 }

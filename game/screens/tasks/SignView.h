@@ -23,7 +23,7 @@ private:
 	template <class Cell, class Rows, class Init>
 	void fill(const std::vector<Ref<Cell>>& cells, const Rows& rows, Init init);
 
-	Ref<Node> content; // hidden until the host has told of it
+	Ref<Node> content; // hidden until the host has answered
 	Ref<Node> retry;   // in case it doesn't
 	Ref<Label> continueDaysLabel, monthDaysLabel;
 	std::vector<Ref<DaySignRewardCell>> daysRewardCells;

@@ -23,7 +23,7 @@ void TaskBookView::refreshRedPoints() {
 	pageTabs->mark(1, RedPointUtil::fetchRedPoint().task);
 }
 
-// Whoever has opened the book hears when it is closed, whichever page is open then.
+// Whoever has opened the book is told when it closes, whichever page is open then.
 void TaskBookView::turnPage(int page) {
 	const Handlers<> bookClosed = std::exchange(_closeHandler, {});
 	MainController& main = MainController::instance();

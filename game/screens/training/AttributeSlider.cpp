@@ -39,7 +39,7 @@ void AttributeSlider::setValue(std::int32_t value) {
 	if (changes) _valueChangeHandler(*this, isShowThumb);
 }
 
-// The bar jumps back from where it may not go.
+// Moves the bar back if it has gone too far.
 void AttributeSlider::refresh() {
 	slider->setValue(maxShow > 0 ? float(points) / float(maxShow) : 0);
 	valueLabel->setText(std::to_string(points));

@@ -6,17 +6,17 @@
 #include <cstdint>
 #include <string>
 
-// Hands out a part of some points: by dragging, or one by one.
+// Assigns some of a number of points, by dragging or one by one.
 class AttributeSlider : public Component {
 public:
-	Handlers<AttributeSlider&, bool> _valueChangeHandler; // whether it shall show its thumb: the player has touched it
+	Handlers<AttributeSlider&, bool> _valueChangeHandler; // whether to show its thumb, once the player has touched it
 
 	void initSlider(const std::string& preName, std::int32_t max);
-	void resetMax(std::int32_t free); // so many points are left to hand out
+	void resetMax(std::int32_t free); // `free`: points left to hand out
 	void showThumb() { thumb().setActive(true); }
 	void hideThumb() { thumb().setActive(false); }
 	std::int32_t value() const { return points; }
-	void setValue(std::int32_t value); // at most what is allowed now
+	void setValue(std::int32_t value); // capped at what is allowed now
 
 private:
 	BIND(AttributeSlider, preLabel, slider, valueLabel, increaseButton, decreaseButton)

@@ -20,7 +20,7 @@
 
 namespace {
 
-// None where he doesn't exist or can't be awakened at all.
+// None if he doesn't exist or can't be awakened at all.
 std::optional<UserFootballer> chosenFootballer() {
 	auto footballer = DaoManager::userFootballerDao->getUserFootballerById(SceneParameters::AWAKE_FOOTBALLER_ID);
 	if (footballer) footballer->footballerCard = DaoManager::footballerCardDao->getById(footballer->footballerCardId);
@@ -37,7 +37,7 @@ void AwakeView::onStart() {
 	initView();
 }
 
-// Whoever comes here next without having chosen anybody chooses.
+// The next visit starts with a choice again, unless it names someone.
 void AwakeView::leaving() {
 	SceneParameters::AWAKE_FOOTBALLER_ID = 0;
 }
@@ -115,7 +115,7 @@ Routine AwakeView::clickAwake() {
 		Net::URL_AWAKE_FOOTBALLER, {{"userFootballerId", std::to_string(SceneParameters::AWAKE_FOOTBALLER_ID)}});
 	co_await answer;
 	if (!answer->success) co_return;
-	awakeButton->setUsable(false); // until he is shown anew
+	awakeButton->setUsable(false); // until he is shown again
 	awakeAnimation->setActive(true);
 	awakeAnimation->reset();
 	awakeAnimation->end.add({this, &AwakeView::awakeFinished});

@@ -14,8 +14,8 @@
 #include <string>
 #include <vector>
 
-// Awakens a footballer who has reached his highest level: as he is, as he will be, and what it costs. It opens on
-// SceneParameters::AWAKE_FOOTBALLER_ID; with 0 the player chooses who it is to be.
+// Awakens a footballer who has reached his highest level: shows him as he is and as he will be, and what it costs.
+// Opens on SceneParameters::AWAKE_FOOTBALLER_ID; if that is 0, the player chooses someone.
 class AwakeView : public BaseView {
 public:
 	void initView();

@@ -73,7 +73,7 @@ void TrainFootballerView::initView() {
 	footballerTitle->initTitle(&*footballer, nullptr);
 	portrait->show(*DaoManager::userFootballerDao->getUserFootballerWithCardById(footballer->id));
 
-	// Without equipment; the greatest one reaches the edge.
+	// Without equipment; the highest value reaches the edge.
 	duobianxing->values.clear();
 	for (const char* type : {"DEFENSE", "FIGHTING", "STRENGTH", "TECHNIQUE", "AGILITY", "PHYSICALPOWER"}) {
 		const Ability& ability = *abilityOf(type);

@@ -9,8 +9,8 @@
 #include <string>
 #include <vector>
 
-// Trains single abilities of the footballer of SceneParameters::TRAIN_FOOTBALLER_ID. Each training uses up a part of his
-// potential and one of the day's trainings.
+// Trains the footballer in SceneParameters::TRAIN_FOOTBALLER_ID, one ability at a time. Each training uses up some of
+// his potential and one of the day's trainings.
 class TrainFootballerView : public BaseView {
 public:
 	void initView();

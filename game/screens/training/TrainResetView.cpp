@@ -13,7 +13,7 @@
 
 namespace {
 
-// The sliders, with what the request calls them.
+// The sliders in their order, with their names in the request.
 constexpr struct {
 	const char* name;
 	const char* field;
@@ -60,7 +60,7 @@ void TrainResetView::initView() {
 	refreshView(*sliders.front(), false);
 }
 
-// What he has handed out so far stays so.
+// Keeps the points that the player has handed out so far.
 void TrainResetView::refreshAfterReload() {
 	std::vector<std::int32_t> points;
 	for (const auto& slider : sliders) points.push_back(slider->value());

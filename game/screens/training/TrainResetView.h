@@ -8,7 +8,7 @@
 #include <optional>
 #include <vector>
 
-// Hands out anew, for cash, what the footballer of SceneParameters::TRAIN_FOOTBALLER_ID has been trained.
+// Redistributes, for cash, the training points of the footballer in SceneParameters::TRAIN_FOOTBALLER_ID.
 class TrainResetView : public DialogView {
 public:
 	void initView();

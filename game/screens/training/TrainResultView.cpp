@@ -9,6 +9,6 @@ void TrainResultView::initView(std::int32_t points) {
 	chahuaSprite->setSprite(event->image);
 	desc1Label->setText(event->localizedDesc2());
 	desc3Label->setText(event->getTrainType());
-	// He has them already where he was loaded anew between a lost answer and the second press.
+	// There is no difference if he was reloaded with the points between a lost answer and the second press.
 	desc4Label->setText("+" + std::to_string(points > 0 ? points : event->addPoint));
 }

@@ -12,7 +12,7 @@ using Names = VHConstanString;
 
 constexpr std::int64_t firstTollgate = 50101;
 
-// A tollgate of the first chapter that has so many.
+// A tollgate of the first chapter that has that many.
 Node* tollgate(const Node* chapters, std::size_t index) {
 	if (!chapters) return nullptr;
 	for (const auto* chapter : chapters->getAllBelow<ChapterPage>())
@@ -20,7 +20,7 @@ Node* tollgate(const Node* chapters, std::size_t index) {
 	return nullptr;
 }
 
-// Then the player was faster than the guide, who would keep him until he plays there again.
+// If so, the player was faster than the guide, who would otherwise insist on another match there.
 bool hasWonAfter(std::int64_t tollgateId) {
 	const auto next = DaoManager::userLegendTollgateDao->getNextLegendTollgate(tollgateId);
 	return next && next->score == 3;

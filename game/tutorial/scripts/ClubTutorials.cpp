@@ -40,7 +40,7 @@ Node* level(std::size_t index) {
 	return index < all.size() ? all[index] : nullptr;
 }
 
-// Something is under its hammer, or waits to be paid.
+// Whether something is being auctioned there, or is waiting to be paid out.
 bool isBusy(std::size_t index) {
 	const Node* cell = level(index);
 	return cell && std::ranges::any_of(std::array{"runningObject", "receive"}, [&](const char* name) {
@@ -72,13 +72,13 @@ Routine Tutorial16::play() {
 	_endTutorial(true);
 }
 
-// Puts something up for the chosen level.
+// Puts something up for auction at the chosen level.
 Routine Tutorial16::open() {
 	const std::string auction = Names::VIEW_AUCTION;
 	co_await press("tutorial_16_3").on(auction).bottomRight("tutorial_16_5").smallFinger(0, 15);
 	co_await press("tutorial_16_3").orGoOn().on(auction).bottomRight("tutorial_16_6").smallFinger(50, -30);
 	co_await press("tutorial_16_4").on(auction).topRight("tutorial_16_7").smallFinger();
-	// Some have no time to run; then only the button tells that it has been opened.
+	// Some auctions end at once; then only the button shows that one was opened.
 	co_await until([] { return tagged("tutorial_16_5") || !canPress("tutorial_16_4"); });
 }
 

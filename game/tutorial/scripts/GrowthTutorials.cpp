@@ -11,7 +11,7 @@ using Names = VHConstanString;
 
 namespace {
 
-// Where a piece is worn, from above.
+// The slot for a piece, counted from the top.
 std::size_t slotOf(const UserEquipment& piece) {
 	if (piece.equipType == UserEquipment::EQUIP_TYPE_UNIFORM) return 0;
 	return piece.equipType == UserEquipment::EQUIP_TYPE_SHOE ? 1 : 2;
@@ -62,7 +62,7 @@ Routine Tutorial10::play() {
 	if (costs()) co_await say().show(costs).topRight("tutorial_10_4");
 	co_await say().on(Names::VIEW_SKILL_DETAIL).topRight("tutorial_10_5");
 	const bool isOpen = best->skillOneLevel < skillLevelLimit(currentPlayer().level);
-	if (isOpen && canPress("tutorial_10_5")) // he can pay for it
+	if (isOpen && canPress("tutorial_10_5")) // the player can pay for it
 		co_await press("tutorial_10_5").topRight("tutorial_10_6").smallFinger();
 	co_await press("tutorial_10_6").on(Names::VIEW_SKILL_DETAIL).smallFinger();
 	co_await press("tutorial_4_4").on(Names::VIEW_TEAM_FORMATION).smallFinger();

@@ -22,10 +22,10 @@ private:
 	void clickNext() { tapped = true; }
 	void letPlay();
 
-	int texts = 2; // that it has
+	int texts = 2; // how many it has
 	Ref<Label> tipLabel;
-	Ref<Sprite> tipSprite;                       // a picture for each text, where there is one
-	std::vector<Ref<engine::Figure>> animations; // that do something else with the second text
+	Ref<Sprite> tipSprite;                       // a picture for each text, if there is one
+	std::vector<Ref<engine::Figure>> animations; // those that change with the second text
 	Ref<Node> keyHint;                           // what to press on a keyboard
 	Ref<zuqiu::Qiuchang> qiuchang;               // while it is halted
 	bool tapped = false;

@@ -8,7 +8,7 @@ namespace {
 
 constexpr std::int64_t bram = 13078, lena = 11056, pip = 99, nobody = 0;
 
-// Who says the lines "tutorial_0_1" and on.
+// Who says the lines from "tutorial_0_1" on.
 constexpr struct {
 	std::int64_t cardId;
 	std::size_t side; // 0: on the left

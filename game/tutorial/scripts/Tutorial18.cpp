@@ -11,7 +11,7 @@ Routine Tutorial18::play() {
 		co_await leadHome("tutorial_18_1");
 		co_await way;
 	}
-	co_await say().show("tutorial_18_2", 2).bottomRight("tutorial_18_3"); // above stands the captain
+	co_await say().show("tutorial_18_2", 2).bottomRight("tutorial_18_3"); // the captain stands above
 	co_await say().show("tutorial_18_3", 3).topRight("tutorial_18_4");
 	co_await say().show("tutorial_18_3", 3).topRight("tutorial_18_5");
 	co_await say().show("tutorial_18_4", 2).topRight("tutorial_18_6");

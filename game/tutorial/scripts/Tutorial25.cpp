@@ -24,7 +24,7 @@ void Tutorial25::onStart() {
 	}
 	if (std::ranges::count(ids, 0) < std::ptrdiff_t(ids.size())) return;
 	blocker->setActive(false);
-	_endTutorial(true); // he has chosen already, and the answer was lost
+	_endTutorial(true); // the player has already chosen, and the answer was lost
 }
 
 void Tutorial25::selectUserFootballer(Node& card) {

@@ -12,7 +12,7 @@ std::vector<UserYuanfenStoneView> placedStones() {
 	return DaoManager::userYuanfenStoneDao->listAllActive();
 }
 
-// The first that is free, if one is.
+// The first free one, or else simply the first.
 Node* slot() {
 	const std::vector<Node*> slots = engine::Stage::current().findAllByTag("tutorial_27_6");
 	for (std::size_t i = 0; i < slots.size(); ++i)
@@ -30,7 +30,7 @@ Routine Tutorial27::play() {
 	co_await show("tutorial_27_3").show("tutorial_27_2", 2).bottomLeft("tutorial_27_2");
 	co_await show("tutorial_27_4").topRight("tutorial_27_3");
 	co_await show("tutorial_27_5").bottomRight("tutorial_27_4");
-	// The first of the list. One whose kind has been placed already can't be, and needn't.
+	// The first of the list. If a stone of its kind is already placed, this one can't be and needn't be.
 	const auto stone = DaoManager::userYuanfenStoneDao->getNormalFirst();
 	if (!stone) co_return _endTutorial(true); // all are placed
 	const auto isPlaced = [stone] {

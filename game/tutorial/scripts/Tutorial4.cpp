@@ -9,14 +9,14 @@ namespace {
 
 using Names = VHConstanString;
 
-// A position, and the slot of the line-up where the player begins.
+// A position, and the slot of the line-up where its reserve goes.
 struct Beginning {
 	const char* position;
 	std::size_t slot;
 };
 constexpr Beginning beginnings[] = {{"GK", 0}, {"DF", 2}, {"MF", 6}, {"FW", 9}};
 
-// Nobody plays beside himself.
+// Nobody plays alongside another copy of himself.
 bool mayPlay(const UserFootballer& reserve) {
 	return std::ranges::none_of(DaoManager::userFootballerDao->queryTeamFootballers(),
 		[&](const UserFootballer& starter) { return starter.footballerCardId == reserve.footballerCardId; });

@@ -22,7 +22,7 @@ Routine Tutorial8::play() {
 	_stopTutorial();
 }
 
-// Over the training camp, for the first footballer who can still grow.
+// Opens it over the training camp, for the first footballer who can still grow.
 bool Tutorial8::openLevelUp() {
 	MainController& main = MainController::instance();
 	if (!isOn(Names::VIEW_TRAIN) && !main.gotoView(Names::VIEW_TRAIN, Names::VIEW_WELCOME)) return false;

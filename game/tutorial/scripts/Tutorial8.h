@@ -2,7 +2,7 @@
 
 #include "game/tutorial/TutorialScript.h"
 
-// Raises a footballer's level by fighting spirit.
+// Raises a footballer's level with fighting spirit.
 class Tutorial8 : public TutorialScript {
 protected:
 	Routine play() override;

@@ -37,7 +37,7 @@ LoadAuctionDataResponse loadAuctionData(Player& player, const Form&) {
 }
 ROUTE("/business/loadAuctionData.html", loadAuctionData)
 
-// A game that loads everything anew finds there what its red point waits for.
+// Stores what the game's red point waits for, for a game that loads everything again.
 void remind(const Auction& level, std::int64_t id) {
 	AuctionDataView reminder;
 	reminder.id = id;

@@ -58,7 +58,7 @@ VhDataChangeResponse addFans(Player& player, const Form& form) {
 ROUTE("/business/addFans.html", addFans)
 
 VhDataChangeResponse refreshFanActivity(Player& player, const Form&) {
-	return changed(player); // a new day has been seen to
+	return changed(player); // any new day has begun by now
 }
 ROUTE("/business/refreshFanActivity.html", refreshFanActivity)
 

@@ -1,4 +1,4 @@
-// Sponsors pay every day, and give credit for what is done for them. Credit buys their own goods.
+// Sponsors pay every day, and give credit for what is done for them. Credit buys their goods.
 
 #include "engine/core/Random.h"
 #include "game/data/campaign/LegendTollgateDao.h"
@@ -21,15 +21,15 @@ namespace {
 
 constexpr std::int32_t places = 6; // on the board of tasks
 const std::string offered = "REFRESH", accepted = "DOING", dropped = "DROPPED";
-constexpr const char* firstOfToday = "firstSponsorTask"; // older ones have stayed overnight
+constexpr const char* firstOfToday = "firstSponsorTask"; // tasks with a lower id have stayed overnight
 
-// Not where a newer game has no such task any more: it would keep its place for ever.
+// False for a task that a newer version of the game no longer has: it would keep its place for ever.
 bool isUnderWay(const UserConsortiumTask& task) {
 	return (task.status == accepted || task.status == UserConsortiumTask::FINISHED_STATUS) &&
 		DaoManager::consortiumTaskDao->getById(task.consortiumTaskId);
 }
 
-// The team level from which on a task of that type can be done.
+// The team level from which a task of that type can be done.
 std::int32_t levelFor(std::int32_t type, const GameData& data) {
 	if (type >= ConsortiumTask::TASK_TYPE_22) return data.trainActiveLevel;
 	if (type >= ConsortiumTask::TASK_TYPE_21) return data.friendshipActiveLevel;
@@ -40,7 +40,7 @@ std::int32_t levelFor(std::int32_t type, const GameData& data) {
 	return data.businessActiveLevel;
 }
 
-// The kind of match that a task names one of.
+// The kind of match that a task of that type names one of; null if it names none.
 const char* matchesOf(std::int32_t type) {
 	return type == ConsortiumTask::TASK_TYPE_8 ? LegendTollgate::TYPE_PVE_NORMAL
 		: type == ConsortiumTask::TASK_TYPE_9  ? LegendTollgate::TYPE_PVE_ELITE
@@ -49,7 +49,7 @@ const char* matchesOf(std::int32_t type) {
 											   : nullptr;
 }
 
-// An opponent whom the player has beaten before; 0 where there is none.
+// An opponent whom the player has beaten before; 0 if there is none.
 std::int64_t beatenOpponent(const std::string& kind) {
 	std::vector<std::int64_t> beaten;
 	for (const UserLegendTollgate& reached : DaoManager::userLegendTollgateDao->rows()) {
@@ -101,7 +101,7 @@ void openBoard(Player& player) {
 }
 const LevelUp firstTasks(openBoard);
 
-// What each sponsor pays follows from how many of them the club has. Another pay in the tables is agreed on anew.
+// What each sponsor pays depends on how many of them the club has. If the tables change that, the rows are made again.
 void agreeOnPay(Player& player) {
 	const auto agreed = DaoManager::consortiumEverydayRewardDao->rows();
 	const auto offers = DaoManager::consortiumRewardDao->rows();
@@ -119,7 +119,7 @@ void agreeOnPay(Player& player) {
 }
 const Founding firstPay(agreeOnPay);
 
-// No change can take a row away from the game: old tasks get a status that no screen shows, and go at a login.
+// A change can't remove these rows from the game: old tasks get a status that no screen shows, and go at a login.
 void drop(Player& player, UserConsortiumTask& row) {
 	if (row.status == dropped) return;
 	row.status = dropped;
@@ -180,7 +180,7 @@ VhDataChangeResponse receiveConsortiumTaskReward(Player& player, const Form& for
 	const auto kind = DaoManager::consortiumTaskDao->getById(task.consortiumTaskId);
 	demand(kind.has_value(), "The sponsors have other wishes now.");
 	player.user.gongxian += sponsorCredit(businessOf(player), *kind);
-	if (task.id < player.fact(firstOfToday)) { // it is none of today's, and makes room for one
+	if (task.id < player.fact(firstOfToday)) { // it isn't one of today's, and makes room for one
 		drop(player, task);
 		offerTasks(player);
 	} else {
@@ -191,7 +191,7 @@ VhDataChangeResponse receiveConsortiumTaskReward(Player& player, const Form& for
 }
 ROUTE("/business/receiveConsortiumTaskReward.html", receiveConsortiumTaskReward)
 
-// Other tasks for those that nobody has finished.
+// Replaces the tasks that aren't finished.
 VhDataChangeResponse refreshConsortiumTask(Player& player, const Form&) {
 	const UserConsortiumTaskDao& tasks = *DaoManager::userConsortiumTaskDao;
 	for (UserConsortiumTask& row : tasks.listCurrentTasks())
@@ -199,9 +199,9 @@ VhDataChangeResponse refreshConsortiumTask(Player& player, const Form&) {
 	demand(tasks.listCurrentTasks().size() < std::size_t(places), "First collect what you have earned.");
 	demand(tasks.countReceivedTask() < businessOf(player).taskLimit +
 				std::max(player.vip().consortiumTaskBuyTimes, player.user.todayConsortiumTaskBuyTimes),
-		"That was the last task for today."); // he could accept none of the new ones
+		"That was the last task for today."); // none of the new ones could be accepted
 
-	// Last of all: nobody is to buy cash for this in vain.
+	// Last of all, so that nobody buys cash for this in vain.
 	player.payCash(ConsortiumTask::REFRESH_TASK_PRICE);
 	offerTasks(player);
 	return changed(player);

@@ -22,7 +22,7 @@ std::string& cell(World& world, const std::string& table, const std::string& id,
 	return row->cells[sheet.column(column)];
 }
 
-// The game's own tables, as far as the checks.
+// The game's own tables with a change, after all checks.
 World checked(const std::function<void(World&)>& change) {
 	World world = World::read("assets/tables");
 	change(world);

@@ -7,7 +7,8 @@
 
 namespace {
 
-// The whole keys in a source: interfaceText("key") and InterfaceText NAME{"key"}, but not those that end with a number.
+// The complete keys in a source: interfaceText("key") and InterfaceText NAME{"key"}, but not those that a number
+// completes.
 std::vector<std::string> keysIn(const std::string& code) {
 	std::vector<std::string> keys;
 	for (std::size_t at = 0; (at = code.find("nterfaceText", at)) != std::string::npos; ++at) {

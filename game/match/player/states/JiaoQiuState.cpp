@@ -37,7 +37,7 @@ void JiaoQiuState::exit() {
 	if (qiuyuan->qiuchang->wait) qiuyuan->qiuchang->goon();
 }
 
-// Both teams run in at the end where the corner is taken, always on the same half of the goal.
+// Both teams run to the end where the corner is taken, always to the same side of the goal.
 void JiaoQiuPaoweiState::enter() {
 	BusyQiuyuanState::enter();
 	const float y = randomBetween(0, Config::HALF_JIAOQIU_PAOWEI_HEIGHT);

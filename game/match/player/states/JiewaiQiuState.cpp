@@ -48,7 +48,7 @@ void FaQiuState::excute() {
 	time += deltaTime;
 	if (time <= TIME_WAIT) return;
 
-	Qiuyuan& taker = *qiuyuan; // this state may serve another one before the throw is done
+	Qiuyuan& taker = *qiuyuan; // this state may serve another player before the throw is done
 	Qiu& qiu = *taker.qiu;
 	const Qiuyuan* mate = receiver();
 	const Vec3 target = mate ? mate->position() : Vec3{}; // alone on the pitch, he throws towards its middle

@@ -59,7 +59,7 @@ void KongQiuState::randomAction() {
 	chuanQiu(isExhausted && randomBetween(0, 1) < Config::GAILV_BEIPO_CHUANQIU);
 }
 
-// The user's players keep the ball for him: by themselves they shoot only from near the goal.
+// The user's players leave the shooting to the user: by themselves they shoot only from near the goal.
 float KongQiuState::sheMenGailv() const {
 	return qiuyuan->qiudui->isMyTeam
 		? (Config::K_SHEMEN_2 - qiuyuan->doorDist) * Config::K_SHEMEN_1 / Config::K_SHEMEN_3
@@ -86,7 +86,7 @@ void KongQiuState::daiQiu(bool toQiumen) {
 	qiu.daiQiu(direction * Config::SPEED_DAIQIU, ball + direction * Config::DIST_DAIQIU);
 }
 
-// Towards the goal or an open mate, the latter rather in his own half, and away from whoever marks him.
+// Towards the goal or an open team-mate (the latter more often the farther back he is), and away from his markers.
 Vec3 KongQiuState::daiqiuDirection(const Vec3& toGoal) const {
 	const float draw = randomBetween(0, 1);
 	const Qiuyuan* mate = searchKongdangQiuyuan(false);

@@ -21,7 +21,7 @@ public:
 private:
 	static constexpr float DAIQIU_DUOSHAN_QUANZHONG = 1; // how much each marker turns him away
 
-	void zuiQiu(); // after his own touch
+	void zuiQiu(); // runs after his own touch
 	void randomAction();
 	float sheMenGailv() const;
 	bool wantsToPass() const;

@@ -24,7 +24,7 @@ void KongQiuState::sheMen() {
 	team.yuanfenBuff.flag_1045 = true;
 
 	const FootballerSkillView* skill = qiuyuan->buff.chufaShemenSkill;
-	if (skill && !QiuSkillStateFactory::hasState(skill->skillId)) skill = nullptr; // no way to fly: a plain shot
+	if (skill && !QiuSkillStateFactory::hasState(skill->skillId)) skill = nullptr; // no flight: a plain shot
 	if (skill) {
 		qiuyuan->addSkillState(JingongSkillStateFactory::getEffectQiuyuanSkillState(*qiuyuan, skill));
 		qiu.shengGao(QiuSkillStateFactory::getOffset(skill->skillId));
@@ -58,7 +58,7 @@ bool KongQiuState::drawSheMenSuccess(const Shoumenyuan& keeper) const {
 	return randomBetween(0, 1) < std::clamp(chance, Config::K_SHEMEN_SUCCESS_7, 1.f) + bonus;
 }
 
-// What bonds and the skill of the shot make of the goalkeeper who dives for it.
+// What bonds and the shot's skill do to the goalkeeper who dives for it.
 void KongQiuState::prepareKeeper(Shoumenyuan& keeper, const FootballerSkillView* skill) const {
 	const YuanfenBuff& bonds = keeper.qiudui->yuanfenBuff;
 	YuanfenBuff& shooters = qiuyuan->qiudui->yuanfenBuff;

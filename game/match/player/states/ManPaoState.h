@@ -6,15 +6,15 @@ namespace zuqiu {
 
 class Qiumen;
 
-// Jogs about within his area: forwards after his side has touched the ball, back after the other has. Ordered again, he
-// begins anew.
+// Jogs about within his area: forwards if his side touched the ball last, back if the other one did. Ordered again, he
+// starts afresh.
 class ManPaoState : public PooledState<ManPaoState, IdleQiuyuanState> {
 public:
 	void enter() override;
 	void excute() override;
 
 private:
-	static constexpr float DIST_MANPAO_MIN = 5; // as near as that he looks for another place
+	static constexpr float DIST_MANPAO_MIN = 5; // this near his target he picks another one
 
 	Vec3 nextMudi() const;
 	void manPao();
@@ -24,7 +24,7 @@ private:
 	double time = 0;
 };
 
-// Walks back into his place, as his jog would have left his area.
+// Walks back to his place, because his jog would have taken him out of his area.
 class GobackState : public PooledState<GobackState, IdleQiuyuanState> {
 public:
 	void enter() override;

@@ -18,7 +18,7 @@ void ShuaidaoState::enter() {
 
 void ShuaidaoState::excute() {
 	QiuyuanState::excute();
-	qiuyuan->buff.jingzhi = true; // a status that ends meanwhile may have let go of him
+	qiuyuan->buff.jingzhi = true; // a status that ended meanwhile may have let go of him
 	cdTime += deltaTime;
 	if (cdTime > Config::TIME_SHUAIDAO) qiuyuan->changeState(generateState<ManPaoState>(*qiuyuan));
 }

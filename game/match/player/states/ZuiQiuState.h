@@ -4,13 +4,13 @@
 
 namespace zuqiu {
 
-// Runs to the ball that nobody has, and takes it.
+// Runs to a loose ball and takes it.
 class ZuiQiuState : public PooledState<ZuiQiuState, IdleQiuyuanState> {
 public:
 	void excute() override;
 
 private:
-	static constexpr float beforeShot = 30; // keeps so far in front of a shot's target
+	static constexpr float beforeShot = 30; // how far he stays in front of a shot's target
 };
 
 } // namespace zuqiu

@@ -18,7 +18,7 @@ float fillOf(const TeamLevel* level, std::int64_t total) {
 
 ExperienceBar::ExperienceBar(
 	const User& user, std::int64_t exp, std::int64_t extraExp, const std::vector<TeamLevel>& levels) {
-	// Where one level ends the next one begins, and has been reached.
+	// At the end of one level the next one has been reached.
 	const auto rowOf = [&](std::int64_t total) -> const TeamLevel* {
 		const auto reached = std::ranges::find_if(levels.rbegin(), levels.rend(),
 			[&](const TeamLevel& row) { return row.expBegin <= total && total <= row.expEnd; });

@@ -8,11 +8,11 @@ struct User;
 
 namespace zuqiu {
 
-// The team's experience before a match and the ways that its two gains went, worked out backwards from what the user has
-// now. Fills are parts of a level; a way longer than what is left of one leads into the next.
+// The team's experience before a match and the bar's sweeps for its two gains, worked out backwards from what the user
+// has now. Fills are parts of a level; a sweep past the end of one goes on into the next.
 struct ExperienceBar {
 	std::int32_t level = 0;    // before the match
-	std::int32_t levelOne = 0; // with its own experience
+	std::int32_t levelOne = 0; // after the match's own experience
 	float start = 0;
 	float sweepOne = 0; // of the match's own experience
 	float sweepTwo = 0; // of the extra experience

@@ -56,7 +56,7 @@ void GameResultView::showMyTeam() {
 	buffChange();
 }
 
-// The icon goes through the buffs that events have given.
+// The icon shows the buffs from events in turn.
 void GameResultView::buffChange() {
 	if (userBuffs.empty()) return;
 	eventBuff->setSprite("buff_EVENT_" + userBuffs.front().type);
@@ -70,7 +70,7 @@ void GameResultView::showOpponent(const std::string& name, const std::string& ic
 	rightIconSprite->setSprite(icon);
 }
 
-// False where the server has refused the result.
+// False if the server has refused the result.
 template <class Response>
 bool GameResultView::showScore(const Response& finished, int mine, int opponents) {
 	if (pvpAttribute) showOpponent(pvpAttribute->teamName, pvpAttribute->icon, pvpAttribute->iconBg);
@@ -114,7 +114,7 @@ Routine GameResultView::showOutcome(Outcome outcome, Routine then) {
 	co_await then;
 }
 
-// A match may have triggered one. It waits until the result has been seen; whoever goes on before that hears of it there.
+// A match may have triggered an event. It waits until the result has been seen, or comes on the next screen.
 Routine GameResultView::tellEvent() {
 	co_await seconds(4);
 	while (GreatMoment::isOnShow()) co_await nextFrame();
@@ -195,7 +195,7 @@ static Popup* createPopup(const std::string& name, Node& parent) {
 	return Layout::exists(layout) ? Layout::create(layout, &parent).get<Popup>() : nullptr;
 }
 
-// A new grade has the stage, unless a series has brought it: that is told in passing, as all else is.
+// A new grade is celebrated, unless a series has brought it. Everything else is shown in passing.
 Routine GameResultView::showGrade() {
 	constexpr float belowRewards = -146;
 	const UserRankRecord& record = rankResponse->data.userRankRecord;
@@ -238,14 +238,14 @@ Routine GameResultView::showArenaPlace() {
 			record.challengeBeforeRank, record.challengeAfterRank - record.challengeBeforeRank);
 }
 
-// The record of a won match, with its stars, comes among the changes.
+// The record of a won match, with its stars, is among the changes.
 static int leagueStars(const std::optional<DataChangeResponseData>& change) {
 	const bool hasRecord =
 		change && change->update && change->update->userLeagueRecords && !change->update->userLeagueRecords->empty();
 	return hasRecord ? change->update->userLeagueRecords->front().starLevel : 0;
 }
 
-// How the team stands after the match: in the qualifier, in its group, or against the other one of a pair.
+// How the team stands after the match: in the qualifier, in its group, or against its opponent in a pair.
 static std::string standingIn(const LeagueHomeResponseData& league) {
 	if (league.userLeague.phase == League::PHASE_QUALIFIER)
 		return interfaceText("result.league.qualifier", league.myRanking, league.leaguePhaseRanks.size());
@@ -292,7 +292,7 @@ void GameResultView::nextTollgate() {
 		league->initWithData(leagueResponse->data.leagueHomeResponseData);
 }
 
-// Closing it begins the match anew.
+// Closing the screen restarts the match.
 void GameResultView::clickReplay() {
 	clickClose();
 	MusicManager::Instance().stopMusicEffect();
@@ -308,7 +308,7 @@ void GameResultView::clickHome() {
 void GameResultView::clickForward(Node& button) {
 	const auto* forward = button.get<FailForward>();
 	clickHome();
-	MusicManager::Instance().initDefaultBGM(); // the home screen is left before it could begin it
+	MusicManager::Instance().initDefaultBGM(); // the home screen is left before it can start it
 	if (forward) forward->forward();
 }
 

@@ -17,7 +17,7 @@
 
 namespace zuqiu {
 
-// How a match ended, and what it brought. Whoever opens the screen sets the mode and that one's answer.
+// How a match ended, and what it brought. Whoever opens the screen sets the mode and that mode's answer.
 class GameResultView : public BaseView {
 public:
 	MatchMode mode = MatchMode::Campaign;
@@ -38,7 +38,7 @@ protected:
 private:
 	friend struct MatchEnd; // knows what shows each mode's answer
 
-	// The same for all modes.
+	// How a match ended, in the same terms for all modes.
 	struct Outcome {
 		bool isWin, isDraw, isLose; // which banner
 		int starLevel = 0;
@@ -65,7 +65,7 @@ private:
 	void clickHome();
 	void clickForward(Node& button);
 	void buffChange();
-	void leave(); // the match is taken down, the screen may go dark again
+	void leave(); // takes the match down, and lets the screen go dark again
 
 	std::vector<UserBuff> userBuffs; // of events, shown in turn
 
@@ -77,7 +77,7 @@ private:
 	Ref<PveReward> pveReward;
 	Ref<FailForwards> failForwardObj;
 	Ref<Node> endlessResultObject, endlessSuccessMessage;
-	Ref<Label> levelLabel; // the team's, after a match of the tower
+	Ref<Label> levelLabel; // the team's, after a tower match
 	Ref<Node> rankWinObj;
 	Ref<Label> rankCoinAddLabel, rankWillAddLabel, rankHonorAddLabel;
 	Ref<Label> groupMatchLabel; // what the match means: in an arena group, or when it ended too late

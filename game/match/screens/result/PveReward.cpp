@@ -36,7 +36,7 @@ void PveReward::prepare(const RewardResultResponseData& result) {
 	showFill(experience->start, shownLevel);
 }
 
-// `level` is where the bar is going: it gets there where it runs over.
+// `level` is where the bar is going: it gets there when it runs over.
 void PveReward::showFill(float fill, std::int32_t level) {
 	constexpr float full = 0.9999f; // a sum may fall short of 1
 	levelSlider->setValue(ExperienceBar::shown(fill));
@@ -58,7 +58,7 @@ Routine PveReward::showPveRewardResult() {
 		if (reward.extraExp > 0) sparkle();
 		co_await mergeExtra(duration);
 	}
-	// Two levels at once raise the number only once on the way, and where a level has just begun the bar is still full.
+	// Two levels gained at once raised the number only once, and right at a level's start the bar is still full.
 	co_await seconds(1);
 	if (const auto user = DaoManager::userDao->currentUser()) {
 		levelLabel->setText(std::to_string(user->level));

@@ -7,12 +7,13 @@
 
 #include <cstdint>
 
-// What the result screen asks of the screens and popups of the competitions. Each derives from its role as well.
+// What the result screen needs from the competitions' screens and popups. Each of them derives from its role as well.
 
 namespace zuqiu {
 
-// How a ranking match changed the user's grade. One of three layouts: "Prefabs/result/rankNormal" (another grade),
-// "Prefabs/result/rankRise" (the series that decides on a section) and "Prefabs/result/rankIntegral" (points at the top).
+// How a ranking match changed the user's grade. Has three layouts: "Prefabs/result/rankNormal" (another grade),
+// "Prefabs/result/rankRise" (the series that decides on a section) and "Prefabs/result/rankIntegral" (points at the
+// top).
 class RankResultPopup {
 public:
 	virtual ~RankResultPopup() = default;
@@ -27,7 +28,7 @@ public:
 		std::int64_t rankIncrease) = 0;
 };
 
-// "leagueHome", opened with what the server has just told.
+// "leagueHome", opened with what the server has just sent.
 class LeagueHome {
 public:
 	virtual ~LeagueHome() = default;

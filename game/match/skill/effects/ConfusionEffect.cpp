@@ -16,8 +16,8 @@ namespace {
 
 struct Confusion {
 	Whom whom;
-	std::vector<Vec3> places; // of the copies, around the one who is meant, or around himself
-	std::size_t dances = 1;   // so many different ones
+	std::vector<Vec3> places; // of the copies, around the target or around himself
+	std::size_t dances = 1;   // how many different ones
 };
 
 const std::vector<Vec3> aroundHim{{100, 0}, {50, -100}, {50, 100}};
@@ -83,7 +83,8 @@ class ConfusionEffect : public PooledState<ConfusionEffect, EffectSkillState> {
 	}
 
 	engine::Figure& body() const { return *qiuyuan->qiuyuanModel->skeletonAnimation; }
-	const std::string& light() const { return texiaoAnimations[how->dances + 2 + scene]; } // after those of his body
+	// The lights come after the animations of his body.
+	const std::string& light() const { return texiaoAnimations[how->dances + 2 + scene]; }
 
 	const Confusion* how = nullptr;
 	Qiuyuan* target = nullptr;

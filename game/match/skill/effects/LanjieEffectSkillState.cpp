@@ -14,8 +14,7 @@ namespace zuqiu {
 
 namespace {
 
-// The goalkeeper's intercept: he waits at his place, shouts once the shot is near, and parries it whatever it would have
-// become.
+// The goalkeeper's intercept: he waits at his place, shouts once the shot is near, and parries even a sure goal.
 class LanjieEffectSkillState : public PooledState<LanjieEffectSkillState, ShoumenyuanEffectSkillState> {
 public:
 	bool isIntercept() const override { return true; }
@@ -71,8 +70,8 @@ void LanjieEffectSkillState::openUp() {
 	shoumenyuan->shoumenyuanModel->skeletonAnimation->set(0, look->animations[0], false);
 	effect = &show(*shoumenyuan, 1, look->animations[1], false);
 	effect->queue(0, look->animations[2], true);
-	effect->node().setPosition(
-		{100, shoumenyuan->qiu->targetPosition().y}); // in front of him, where the shot will come
+	// In front of him, where the shot will arrive.
+	effect->node().setPosition({100, shoumenyuan->qiu->targetPosition().y});
 	listenTo(*effect);
 	shoumenyuan->qiuchang->playSound(look->sound);
 }

@@ -7,7 +7,7 @@
 #include "game/match/skill/SkillTables.h"
 #include "game/match/skill/SpeedChange.h"
 
-// Skills that stay with the player for a while: play runs on as soon as he has shouted.
+// Skills that stay with the player for a while: play goes on as soon as he has shouted.
 
 namespace zuqiu {
 

@@ -28,7 +28,7 @@ class ShemenSkillEffectState : public PooledState<ShemenSkillEffectState, Effect
 				show(*qiuyuan, zIndex, animation, false);
 	}
 
-	// Without the ball he leaves all that he did as its carrier, this effect too.
+	// Losing the ball ends everything that he did as its carrier, this effect included.
 	void animationStep(engine::Figure&, int trackIndex) override {
 		if (trackIndex != charging) return;
 		body().queue(5, texiaoAnimations[1], false);
@@ -43,7 +43,7 @@ class ShemenSkillEffectState : public PooledState<ShemenSkillEffectState, Effect
 	void exit() override {
 		EffectSkillState::exit();
 		qiuyuan->buff.jingzhi = false;
-		qiuyuan->qiu->status.xuliStatus = false; // whatever kept him from kicking: the ball waits no longer
+		qiuyuan->qiu->status.xuliStatus = false; // even if he never kicked, the ball waits no longer
 	}
 
 	static constexpr int charging = 4; // the track

@@ -6,7 +6,7 @@
 #include "game/match/skill/SkillStateClasses.h"
 #include "game/match/skill/SkillStates.h"
 
-// Skills that take the ball from whoever has it, or knock it loose. Play stays halted until that is done: only the player
+// Skills that take the ball from whoever has it, or knock it loose. Play stays halted until then: only the player
 // moves.
 
 namespace zuqiu {
@@ -17,14 +17,15 @@ class StealEffect : public EffectSkillState {
 protected:
 	engine::Figure& body() const { return *qiuyuan->qiuyuanModel->skeletonAnimation; }
 
-	// For one frame; true once he is as near as that.
+	// Runs for one frame; true once he is within `near` units.
 	bool runsTo(const Vec3& place, float speed, float near) {
 		if (engine::distance(qiuyuan->position(), place) < near) return true;
 		qiuyuan->setPosition(engine::moveTowards(qiuyuan->position(), place, speed * deltaTime));
 		return false;
 	}
 
-	// Whom he has robbed, if anybody had the ball. With the ball, he leaves all he did as a defender, this effect too.
+	// Takes the ball and calls `robbed` for whoever had it, if anybody. Winning it ends everything that the player did
+	// as a defender, this effect included.
 	void takeBall(void (*robbed)(const FootballerSkillView& skill, Qiuyuan& victim)) {
 		const FootballerSkillView& its = *skill;
 		Qiuyuan& thief = *qiuyuan;
@@ -35,7 +36,7 @@ protected:
 		finish();
 	}
 
-	// He is at the ball, which stays there: a pass would go on to whom it was meant for.
+	// Stops the ball first: a pass would otherwise go on to its receiver.
 	void stopAndTakeBall(void (*robbed)(const FootballerSkillView& skill, Qiuyuan& victim)) {
 		qiuyuan->qiu->tingzhi();
 		takeBall(robbed);
@@ -81,7 +82,7 @@ class ZhuangyunSkillEffectState : public PooledState<ZhuangyunSkillEffectState, 
 		const Qiuyuan* const target = carrier();
 		const Vec3 way = target ? target->position() - qiuyuan->position() : Vec3{};
 		constexpr float beyond = 50;
-		constexpr float perSecond = 1.5f; // of the whole way
+		constexpr float perSecond = 1.5f; // times the whole way
 		mudi = qiuyuan->position() + way.normalized() * (way.length() + beyond);
 		speed = (way.length() + beyond) * perSecond;
 	}
@@ -108,10 +109,10 @@ class ZhuangyunSkillEffectState : public PooledState<ZhuangyunSkillEffectState, 
 	float speed = 0;
 };
 
-constexpr float creeping = 100; // while nobody else moves
+constexpr float creeping = 100; // units per second, while nobody else moves
 
-// Slides to the ball, from afar so fast that nobody waits longer than a second. The blow comes first, the skill's statuses
-// follow it.
+// Slides to the ball, fast enough to be there within a second. The victim first reels from the blow; the skill's
+// statuses follow.
 class QiangduanEffectSkillState : public PooledState<QiangduanEffectSkillState, StealEffect> {
 	void prepare() override { startMove = false; }
 	void strike() override {
@@ -168,7 +169,7 @@ class ShunyiDuanqiuSkillEffectState : public PooledState<ShunyiDuanqiuSkillEffec
 		qiu.setPosition(engine::moveTowards(qiu.position(), mudi2 + offset, creeping * deltaTime));
 	}
 
-	static inline const Vec3 offset{0, 10}; // he stays so far in front of the ball, where he is seen
+	static inline const Vec3 offset{0, 10}; // how much nearer to the camera than the ball he stays
 	bool startMove = false;
 	Vec3 mudi1, mudi2; // where he appears; where he runs with the ball
 	Ref<engine::Figure> effect;
@@ -176,7 +177,7 @@ class ShunyiDuanqiuSkillEffectState : public PooledState<ShunyiDuanqiuSkillEffec
 
 // A blade of wind that flies across the pitch.
 class DaoqiEffectSkillState : public PooledState<DaoqiEffectSkillState, StealEffect> {
-	// It flies in the space of his picture, which makes a half turn when he turns to the carrier now.
+	// The blade flies in the space of his picture, which is mirrored if he has to turn round to the carrier now.
 	void prepare() override {
 		startMove = false;
 		targetP = {};

@@ -17,7 +17,7 @@ enum class On : std::uint8_t { Himself, Targets };
 
 struct Strike {
 	Whom whom;
-	On effect = On::Himself;    // who the effects are seen on
+	On effect = On::Himself;    // who shows the effects
 	On body = On::Himself;      // and whose body plays along, if the skill has an animation for it
 	bool strikesAtOnce = false; // the statuses come before the animation, not after it
 	bool aimsAtTheEnd = false;
@@ -50,8 +50,8 @@ class StrikeEffect : public PooledState<StrikeEffect, EffectSkillState> {
 				player->qiuyuanModel->skeletonAnimation->queue(2, texiaoAnimations[0], false);
 		engine::Figure* last = nullptr;
 		for (const Qiuyuan* player : those(how->effect))
-			for (std::size_t i = isPlayedAlong; i < texiaoAnimations.size();
-				 ++i) // the first in front, others behind him
+			for (std::size_t i = isPlayedAlong; i < texiaoAnimations.size(); ++i)
+				// The first one in front of him, the others behind him.
 				last = &show(*player, i == std::size_t(isPlayedAlong) ? 1 : -1, texiaoAnimations[i], false);
 		listenTo(*last);
 	}

@@ -11,7 +11,7 @@ namespace {
 class GroundFlight : public QiuSkillState {
 protected:
 	void headFor(const Vec3& place) { qiu->velocity = (place - qiu->position()).normalized() * slow; }
-	// The ground point lies so far in front of the goal mouth, and a little nearer to who looks on.
+	// The point on the ground lies in front of the goal mouth, and `nearer` units closer to the camera.
 	void aimAtGround(float nearer) {
 		constexpr float before = 100;
 		const Vec3& start = qiu->position();

@@ -87,7 +87,7 @@ void QiuSkillState::animationStep(engine::Figure&, int) {
 		replace(1); // it was judged before its launch had played out
 }
 
-// Each opponent whom it passes, once.
+// Knocks over each opponent that it passes, once.
 void QiuSkillState::knockAway() {
 	Qiudui& shooters = qiu->qiuchang->qiudui(qiu->group);
 	constexpr float reach = 40;
@@ -165,7 +165,7 @@ void QiuSkillState::leaveMark(std::size_t animation, int zIndex) {
 	pinMarks();
 }
 
-// They hang on the ball, which moves on.
+// Marks stay where they were left, although their pictures hang on the ball.
 void QiuSkillState::pinMarks() {
 	if (!qiu->qiuchang->isSeen()) return;
 	for (const auto& [mark, place] : marks) {

@@ -12,9 +12,9 @@ namespace zuqiu {
 class QiuSkillModel;
 struct SkillFlight;
 
-// The ball's way after a shot with a skill. It waits until the shooter has kicked and flies to the goal mouth, knocking
-// over the opponents whom it passes. There it waits for the goalkeeper's judgement. If that lets it in, it tears the net
-// and counts once its last animation has played out; a save gives the ball another state.
+// The ball's flight after a skill shot. It waits until the shooter has kicked and flies to the goal mouth, knocking
+// over the opponents it passes. There it waits until the goalkeeper has judged it. If it scores, it tears the net and
+// counts once its last animation has ended; a save gives the ball another state.
 class QiuSkillState : public QiuState, public AnimationListener {
 public:
 	Vec3 velocity;
@@ -27,14 +27,14 @@ public:
 	void exit() override;
 
 protected:
-	virtual void aim() {}                             // plans the way, from where the ball lies
+	virtual void aim() {}                             // plans the flight, from where the ball is
 	virtual void fly() { moveTo(mudi); }              // one frame of it
-	virtual void turnPage() { replace(1); }           // the animation that was played once has ended, the launch first
-	virtual bool turnsInNet() const { return false; } // also when the goalkeeper has judged it meanwhile
+	virtual void turnPage() { replace(1); }           // an animation that isn't repeated has ended, the launch first
+	virtual bool turnsInNet() const { return false; } // also when the ball is already on its way into the net
 	virtual int netAnimation() const { return -1; }   // which one plays while the ball is in the net; -1: nothing new
 	virtual void arrive();                            // at the back of the net
 
-	// Effects on the ball, by their place in the table. One that isn't repeated turns the page when it ends.
+	// Effects on the ball, by their place in the table. One that isn't repeated calls turnPage() when it ends.
 	enum class Turning : std::uint8_t { WithFlight, Never };
 	engine::Figure& replace(std::size_t animation, bool isRepeated = true, Turning turning = Turning::WithFlight);
 	void leaveMark(std::size_t animation, int zIndex); // stays where the ball is now
@@ -45,7 +45,7 @@ protected:
 
 	void moveTo(const Vec3& place);
 	bool reaches(const Vec3& place);   // moves on; true once it is there
-	void leadOutOf(const Vec3& place); // the way through the net goes on in the line from there to the goal mouth
+	void leadOutOf(const Vec3& place); // the way through the net continues the line from there to the goal mouth
 	void score();
 
 	static constexpr float slow = 350, fast = 700;

@@ -63,10 +63,10 @@ class HuaxiangchongliSkillState : public PooledState<HuaxiangchongliSkillState, 
 	int netAnimation() const override { return 4; }
 
 	bool isGliding = true;
-	Vec3 jiasudian; // where that ends
+	Vec3 jiasudian; // where the glide ends
 };
 
-// Vanishes, and shows again when it is nearer.
+// Vanishes, and reappears nearer to the goal.
 class ChonglixiaoshiSkillState : public PooledState<ChonglixiaoshiSkillState, QiuSkillState> {
 	void aim() override { sight = Sight::Launched; }
 	void fly() override {
@@ -89,7 +89,7 @@ class ChonglixiaoshiSkillState : public PooledState<ChonglixiaoshiSkillState, Qi
 
 	enum class Sight : std::uint8_t { Launched, Gone, Back };
 	Sight sight = Sight::Launched;
-	Vec3 xiaoshi; // where it shows again
+	Vec3 xiaoshi; // where it reappears
 };
 
 template <class State>

@@ -7,7 +7,7 @@
 #include <deque>
 #include <numbers>
 
-// Special shots that take a way of their own to the goal mouth.
+// Special shots that take a winding way to the goal mouth.
 
 namespace zuqiu {
 
@@ -23,7 +23,7 @@ class HuilidaoSkillState : public PooledState<HuilidaoSkillState, QiuSkillState>
 
 	Vec3 mudi2;                          // where the arc ends, in front of the goal
 	Vec3 center;                         // what the ball turns around
-	Vec3 qidianRelCenter, mudiRelCenter; // both ends of the arc, seen from there
+	Vec3 qidianRelCenter, mudiRelCenter; // both ends of the arc, relative to it
 	float allTime = 0;
 	double time = 0;
 	bool isTurning = true;
@@ -94,11 +94,11 @@ class YuyuetouqiuSkillState : public PooledState<YuyuetouqiuSkillState, QiuSkill
 	void touchDown();
 	int netAnimation() const override { return 5; }
 
-	static constexpr float height = 70;     // half of that of a leap
+	static constexpr float height = 70;     // half the height of a leap
 	static constexpr float param = 60 / pi; // a leap every 120 units
 
 	Vec3 qidian;
-	float allDist = 0; // from there it dives
+	float allDist = 0; // this far from the start it dives
 	bool leaps = true;
 	bool langhua = false; // it touches the ground
 };
@@ -118,7 +118,7 @@ void YuyuetouqiuSkillState::fly() {
 		moveTo(mudi);
 }
 
-// Slow at both ends of a leap, and faster down than up.
+// Slow at the top and the bottom of a leap, and faster down than up.
 static float speedOfLeap(float z, bool isFalling, float speed) {
 	constexpr float top = -62, bottom = -8;
 	if (z > top && z < bottom) return speed * (isFalling ? 0.9f : 0.7f);

@@ -5,7 +5,7 @@
 #include "game/match/skill/SkillStateClasses.h"
 #include "game/match/skill/SkillStates.h"
 
-// What players feel after a goal. It lasts until play begins again.
+// What players feel after a goal. It lasts until play goes on.
 
 namespace zuqiu {
 

@@ -7,7 +7,7 @@
 #include <cmath>
 #include <numbers>
 
-// Statuses that take a player over where he stands.
+// Statuses that take control of a player where he stands.
 
 namespace zuqiu {
 
@@ -103,7 +103,7 @@ private:
 			mudi = nextMudi();
 			return;
 		}
-		qiuyuan->buff.jingzhi = false; // who is held still has no speed
+		qiuyuan->buff.jingzhi = false; // a player who is held still has no speed
 		qiuyuan->stepTowards(mudi);
 		qiuyuan->buff.jingzhi = true;
 	}
@@ -111,7 +111,7 @@ private:
 	Vec3 mudi;
 };
 
-// Reels from a blow, after which the skill's own statuses come.
+// Reels from a blow. The skill's own statuses follow.
 class ShoujiState : public PooledState<ShoujiState, KongzhiStatusSkillState> {
 public:
 	void enter() override {

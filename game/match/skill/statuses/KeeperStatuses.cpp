@@ -33,7 +33,7 @@ private:
 	float changeValue = 0;
 };
 
-// Waits for the shot and is knocked over by it. Meanwhile he follows no order, so that the status judges for him.
+// Waits for the shot and is knocked over by it. Meanwhile he takes no orders, so this status judges the shot for him.
 class KnockedKeeper : public ShoumenyuanStatusSkillState {
 public:
 	void enter() override {
@@ -56,7 +56,7 @@ public:
 		engine::Figure& body = *shoumenyuan->shoumenyuanModel->skeletonAnimation;
 		body.set(0, "run", true);
 		body.queue(1, "Standing", false);
-		// A shot on his goal that is still on its way is his to judge, out of the dive in which he is.
+		// While a shot on his goal is still on its way he stays in his dive: he has to judge it.
 		const Qiu& qiu = *shoumenyuan->qiu;
 		if (!qiu.status.sheMenStatus || qiu.group == shoumenyuan->group)
 			shoumenyuan->changeState(generateState<DingQiuState>(*shoumenyuan));
@@ -69,7 +69,7 @@ private:
 	bool startJifei = false; // he has been hit
 };
 
-// By a shot that he keeps out that way.
+// Knocked over by a shot, which he keeps out that way.
 class JifeiShoumenyuanBujinState : public PooledState<JifeiShoumenyuanBujinState, KnockedKeeper> {
 public:
 	void enter() override {
@@ -90,11 +90,11 @@ private:
 	void struck() override { shoumenyuan->tanQiu(); }
 	void animationStep(engine::Figure&, int) override { startCountdown = true; }
 
-	double time = 0;             // that he has lain there
+	double time = 0;             // how long he has lain there
 	bool startCountdown = false; // he has landed
 };
 
-// By a shot that scores.
+// Knocked over by a shot that scores.
 class JifeiShoumenyuanJinqiuState : public PooledState<JifeiShoumenyuanJinqiuState, KnockedKeeper> {
 	void animationStep(engine::Figure&, int) override { shoumenyuan->removeSkillState(this); }
 };

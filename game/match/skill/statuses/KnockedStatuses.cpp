@@ -7,13 +7,13 @@
 #include "game/match/skill/SkillStates.h"
 #include "game/match/team/Qiudui.h"
 
-// Statuses that throw a player across the pitch. He flies on while a skill halts play.
+// Statuses that throw a player across the pitch. He flies on even while a skill halts play.
 
 namespace zuqiu {
 
 namespace {
 
-// So far away from that place. From his own there is no direction: he stays.
+// The place `distance` farther away from `source`. If he stands right on it there is no direction: he stays.
 Vec3 awayFrom(const Vec3& source, const Qiuyuan& player, float distance) {
 	return player.position() + (player.position() - source).normalized() * distance;
 }
@@ -63,7 +63,7 @@ public:
 	}
 };
 
-// By the ball of a special shot that passes close by.
+// Thrown by the ball of a special shot that passes close by.
 class BeiqiujifeiState : public PooledState<BeiqiujifeiState, Thrown> {
 public:
 	void enter() override {
@@ -88,7 +88,7 @@ private:
 	bool isBackAtOnce() const override { return false; }
 };
 
-// Is pushed back. Whatever else skills do with him goes on.
+// Is pushed back. Whatever else skills do to him goes on.
 class JituiState : public PooledState<JituiState, ChixuStatusSkillState> {
 public:
 	void enter() override {

@@ -13,7 +13,7 @@ namespace zuqiu {
 
 namespace {
 
-// The sprint that the user orders: fast, and dear in energy.
+// The sprint that the user orders: fast, but costly in energy.
 class KongzhiJiasuState : public PooledState<KongzhiJiasuState, ChixuStatusSkillState> {
 public:
 	bool isSprint() const override { return true; }

@@ -6,7 +6,7 @@
 #include "game/match/skill/SkillStates.h"
 #include "game/match/skill/SpeedChange.h"
 
-// Statuses that change what a player can do, and leave him to his game.
+// Statuses that change what a player can do, but let him play on.
 
 namespace zuqiu {
 
@@ -34,7 +34,7 @@ private:
 	SpeedChange speed;
 };
 
-// Cannot pass for a while, halts of play included.
+// Can't pass for a while. Time in which play is halted counts too.
 class WufachuanqiuState : public PooledState<WufachuanqiuState, ChixuStatusSkillState> {
 public:
 	void enter() override {
@@ -52,25 +52,25 @@ private:
 	double passed = 0;
 };
 
-// Has done its work once it is there.
+// Acts once, as it begins.
 class Momentary : public ChixuStatusSkillState {
 public:
 	void excute() override { qiuyuan->removeSkillState(this); }
 };
 
-// Tired at a stroke.
+// Tires him at a stroke.
 class PilaobianhuaState : public PooledState<PilaobianhuaState, Momentary> {
 	void enter() override {
 		qiuyuan->xiaohao(float(skill->additionPercent) / 100 * Config::XIAOHAO_K_1, 1, false, nullptr);
 	}
 };
 
-// A better chance for the shot that is being made, as the next frame clears it.
+// A better chance, but only for the shot that is being made: the next frame clears it.
 class JinqiulvbianhuaState : public PooledState<JinqiulvbianhuaState, Momentary> {
 	void enter() override { qiuyuan->buff.jinqiulv = float(skill->additionPercent) / 100; }
 };
 
-// A sure goal, likewise.
+// A sure goal, cleared likewise.
 class ShemenbijinState : public PooledState<ShemenbijinState, Momentary> {
 	void enter() override { qiuyuan->buff.jinqiulv = 1; }
 };

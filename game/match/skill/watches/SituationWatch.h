@@ -4,7 +4,7 @@
 
 namespace zuqiu {
 
-// Looks twice a second of running play whether the moment for the player's skill has come, and then rests for a while.
+// Checks twice a second of play whether the moment for the player's skill has come. Once triggered, it rests a while.
 class SituationWatch : public QiuyuanConditionSkillState {
 public:
 	void enter() override;
@@ -21,7 +21,7 @@ private:
 	bool cd = false; // resting
 };
 
-// Whether a skill triggers now, by its chance and by what bonds make of it.
+// Draws whether a skill triggers now, by its chance and what bonds do to that.
 bool drawTrigger(const FootballerSkillView& skill, const Qiudui& qiudui);
 
 } // namespace zuqiu
