@@ -46,11 +46,6 @@ void RollView::onStart() {
 	footballerChanged(chosen > 0 ? chosen : currentRollRecord.userFootballerId);
 }
 
-// Leaving without accepting a result declines it.
-void RollView::leaving() {
-	Preferences::remove(key());
-}
-
 // The footballer
 
 void RollView::toChooseCard() {

@@ -11,11 +11,10 @@
 #include <string>
 #include <vector>
 
-// Re-rolls a footballer's abilities. Each roll offers a change; the player accepts it, rolls again or leaves it.
+// Re-rolls a footballer's abilities. Each roll offers a change, which waits until the player accepts it or rolls again.
 class RollView : public BaseView {
 public:
 	void refreshAfterReload() override { footballerChanged(userFootballerId); }
-	void leaving() override;
 
 protected:
 	void onStart() override;
