@@ -30,7 +30,7 @@ namespace {
 class Scout {
 public:
 	Scout(Random& draws, double rank) : draws(draws), rank(rank), cards(DaoManager::footballerCardDao->rows()) {
-		std::erase_if(cards, [](const FootballerCard& card) { return card.cardType != "QIUYUAN"; });
+		std::erase_if(cards, [](const FootballerCard& card) { return !card.isQiuyuan(); });
 	}
 
 	FootballerCard pick(const std::string& position) {

@@ -26,7 +26,7 @@ public:
 		for (folder = fs::weakly_canonical(folder / "."); !folder.empty(); folder = folder.parent_path()) {
 			std::error_code error;
 			if (fs::is_directory(folder / "assets", error)) roots.push_back(folder / "assets");
-			if (folder == folder.root_path()) break;
+			if (folder == folder.root_path() || fs::is_directory(folder / "assets/Prefabs", error)) break;
 		}
 		load();
 	}

@@ -10,8 +10,9 @@ namespace engine {
 // without the extension ("Prefabs/mainView/login"). Names may come from anywhere: they are looked up in an index of
 // existing files and never become part of a path.
 //
-// The assets folders are those found on the way up from the program's own folder, so generated files (build/assets)
-// join those of the repository. If two have a file of the same name, the nearer one wins.
+// The assets folders are those found on the way up from the program's own folder to the first that holds layouts, so
+// generated files (build/assets) join those of the repository, and an assets folder further up, which belongs to
+// another program, is left alone. If two have a file of the same name, the nearer one wins.
 class Resources {
 public:
 	static std::string find(std::string_view name); // the file's path; empty if there is none

@@ -69,8 +69,7 @@ void MainController::onDestroy() {
 
 void MainController::onUpdate() {
 	const bool held = isVeiled() || (tutorialController && tutorialController->holdsScreen());
-	hasAnswered = false;
-	hasAnswered = engine::Keys::current().wentUp(engine::Key::Escape) && isAnythingToAnswer();
+	hasAnswered = engine::Keys::current().wentUp(engine::Key::Escape) && isAnythingOpen();
 	backKeyTaken = held || hasAnswered;
 	if (!hasAnswered || isVeiled()) return;
 	if (descriptionView->isActive())
@@ -83,9 +82,8 @@ void MainController::onUpdate() {
 		GreatMoment::close();
 }
 
-bool MainController::isAnythingToAnswer() const {
-	return hasAnswered || descriptionView->isActive() || helpView->isActive() || dialog().isActive() ||
-		GreatMoment::isOnShow();
+bool MainController::isAnythingOpen() const {
+	return descriptionView->isActive() || helpView->isActive() || dialog().isActive() || GreatMoment::isOnShow();
 }
 
 // Screens

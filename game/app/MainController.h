@@ -95,7 +95,7 @@ public:
 
 	// Whether a description or a question is open, or was until the back key closed it in this frame: the key is meant
 	// for that, even if a slow frame holds both its press and its release.
-	bool isAnythingToAnswer() const;
+	bool isAnythingToAnswer() const { return hasAnswered || isAnythingOpen(); }
 	// Whether the back key closes no screen in this frame: it has answered a question, a request is under way, or the
 	// tutorial is pointing at something.
 	bool isBackKeyTaken() const { return backKeyTaken; }
@@ -115,6 +115,7 @@ private:
 	void _removeView(BaseView& view);
 	static void leave(BaseView& view);
 	void hideOrShowMidPopView();
+	bool isAnythingOpen() const; // that the back key closes before a screen
 
 	Routine countDown();
 	Routine resume();
@@ -132,7 +133,7 @@ private:
 	Navigation history;
 	std::string channelMessage; // of the last channel login
 	bool backKeyTaken = false;
-	bool hasAnswered = false;
+	bool hasAnswered = false; // the back key, in this frame
 };
 
 // Creates the scene and with it the game, on the current stage: the login screen opens in the next frame.

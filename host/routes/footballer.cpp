@@ -12,7 +12,7 @@ VhDataChangeResponse sell(Player& player, const Form& form) {
 		dismissNamed(player, DaoManager::userFootballerDao->listCanSell(), form.list("userFootballerIds"))) {
 		player.user.gameCoin += sold.sellPrice;
 		// The trade for souls doesn't take blue ones, so selling them counts as trading.
-		if (sold.cardType == "QIUYUAN" && sold.qualityType == "BLUE") did(player, Deed::BlueFootballerTraded);
+		if (sold.isQiuyuan() && sold.qualityType == "BLUE") did(player, Deed::BlueFootballerTraded);
 	}
 	return changed(player);
 }

@@ -152,7 +152,7 @@ void openTollgates(Player& player) {
 			reached->enabled = true;
 			player.update(*reached);
 		}
-		beaten = reached && reached->score == 3;
+		beaten = reached && reached->isWon();
 	}
 }
 const LevelUp reachTollgates(openTollgates);
@@ -163,7 +163,7 @@ void noteResult(Player& player, Attempt& attempt, const MatchReport& report) {
 	UserLegendTollgate& reached = attempt.reached;
 	reached.score = std::max(reached.score, report.points());
 	reached.starLevel = std::max(reached.starLevel, report.stars());
-	reached.canSweep = reached.score == 3;
+	reached.canSweep = reached.isWon();
 	player.update(reached);
 	if (auto chapter = DaoManager::userLegendChapterDao->getById(attempt.tollgate.chapterId)) {
 		chapter->score = 0;

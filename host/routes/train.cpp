@@ -31,7 +31,7 @@ void apply(UserFootballer& footballer, const FootballerGrowth& up) {
 
 UserFootballerWithCard pupil(std::int64_t id) {
 	const auto footballer = DaoManager::userFootballerDao->getUserFootballerWithCardById(id);
-	demand(footballer && footballer->cardType == "QIUYUAN", "That footballer isn't in your club.");
+	demand(footballer && footballer->isQiuyuan(), "That footballer isn't in your club.");
 	return *footballer;
 }
 

@@ -86,7 +86,7 @@ bool raise(Client& client, const UserFootballerWithCard& pupil, const std::vecto
 	std::string food;
 	std::int64_t exp = 0;
 	for (const auto& one : DaoManager::userFootballerDao->queryUserFootballersForEaten(pupil.ufbId)) {
-		if (one.cardType == "QIUYUAN" && (one.qualityLevel() >= red || isIn(needed, one.ufbId))) continue;
+		if (one.isQiuyuan() && (one.qualityLevel() >= red || isIn(needed, one.ufbId))) continue;
 		exp += one.getEatenExp();
 		food += (food.empty() ? "" : ",") + toText(one.ufbId);
 		const auto up = growthBy(pupil, exp, ceiling);

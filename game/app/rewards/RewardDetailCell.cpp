@@ -120,7 +120,7 @@ void RewardDetailCell::narrow(float width) {
 
 bool RewardDetailCell::isFootballerCard(std::int64_t footballerCardId) const {
 	const auto card = DaoManager::footballerCardDao->getById(footballerCardId);
-	return card && card->cardType == "QIUYUAN";
+	return card && card->isQiuyuan();
 }
 
 void RewardDetailCell::clickDetail() {

@@ -20,5 +20,7 @@ struct UserLegendTollgate : CachObject {
 	FIELDS_APART(UserLegendTollgate)
 	ALL_SIGNED()
 
+	bool isWon() const { return score == 3; }
+
 	std::optional<LegendTollgate> legendTollgate; // attached by the screens that need it
 };

@@ -40,7 +40,7 @@ std::vector<UserLegendTollgate> UserLegendTollgateDao::listEliteTollgates() cons
 bool UserLegendTollgateDao::checkUnlockEliteTollgate() const {
 	constexpr std::int64_t key = 50205;
 	const std::optional<UserLegendTollgate> tollgate = getByTollgateId(key);
-	return tollgate && tollgate->score == 3;
+	return tollgate && tollgate->isWon();
 }
 
 std::int32_t UserLegendTollgateDao::getLatestEnabledEliteTollgateIndex(std::int64_t tollgateId) const {

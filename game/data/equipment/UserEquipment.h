@@ -31,6 +31,7 @@ struct UserEquipment : CachObject {
 	FIELDS_APART(UserEquipment)
 	ALL_SIGNED()
 
+	bool isWorn() const { return status == "WIELD"; }
 	std::int64_t allAdd() const { return physicalPower + strength + defense + agility + technique + fighting; }
 	std::string localizedName() const { return localized(name); }
 };

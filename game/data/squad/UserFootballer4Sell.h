@@ -9,5 +9,5 @@ struct UserFootballer4Sell : UserFootballerWithCard {
 	FIELDS_OVER(UserFootballerWithCard, UserFootballer4Sell, isYuanfen)
 
 	// Cheap enough to be chosen many at a time.
-	bool isMultipleSellCard() const { return isMultipleEatCard() && cardType == "QIUYUAN"; }
+	bool isMultipleSellCard() const { return isMultipleEatCard() && isQiuyuan(); }
 };

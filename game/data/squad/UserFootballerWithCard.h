@@ -75,6 +75,7 @@ struct UserFootballerWithCard : CachObject {
 	FIELDS_APART(UserFootballerWithCard)
 	UNSIGNED()
 
+	bool isQiuyuan() const { return cardType == "QIUYUAN"; } // and no card that is only fed to others
 	bool isMaxLevel() const { return maxLevel == level; }
 	bool isActive() const { return status == "ACTIVATE"; }
 	bool canEvolve() const { return isMaxLevel() && evolveTimes < maxEvolve; }

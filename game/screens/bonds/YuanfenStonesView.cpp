@@ -82,8 +82,7 @@ void YuanfenStonesView::prepare(YuanfenStoneCell& cell, UserYuanfenStoneView& st
 void YuanfenStonesView::clickFilter(std::int32_t quality, const char* text) {
 	filterLabel->setText(interfaceText(text));
 	currentType = quality;
-	showFilterMenu = true;
-	clickFilterMenu();
+	closeFilterMenu();
 	refreshTable();
 }
 

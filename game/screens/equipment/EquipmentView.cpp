@@ -41,10 +41,6 @@ int qualityOf(const std::optional<UserEquipment>& piece) {
 	return QualityUtil::getEquipmentQualityLevel(piece ? &*piece : nullptr);
 }
 
-bool isWorn(const UserEquipment& piece) {
-	return piece.status == "WIELD";
-}
-
 bool isCheap(const UserEquipment& piece) {
 	return piece.qualityType == "WHITE" || piece.qualityType == "GREEN";
 }
@@ -157,7 +153,7 @@ void EquipmentView::prepare(EquipmentCell& cell, const UserEquipment& piece) {
 	}
 	cell.userEquipment = piece;
 	cell.initCell();
-	cell.changeState(isSelling && !isWorn(piece));
+	cell.changeState(isSelling && !piece.isWorn());
 	cell.canDrag = !isSelling;
 	cell.selectEquipment(
 		isSelling ? std::ranges::find(sellList, piece.id) != sellList.end() : focused && focused->id == piece.id);
@@ -209,8 +205,8 @@ void EquipmentView::focusEquipment(const std::optional<UserEquipment>& piece) {
 	refreshSelected();
 	if (!focused) return;
 	panel->show(*focused);
-	decorateButton->setActive(!isWorn(*focused));
-	unloadButton->setActive(isWorn(*focused));
+	decorateButton->setActive(!focused->isWorn());
+	unloadButton->setActive(focused->isWorn());
 }
 
 void EquipmentView::selectEquipmentHandler(EquipmentCell& cell) {
@@ -282,7 +278,7 @@ void EquipmentView::dragCell(Node& dragged) {
 // places with the piece it lands on. Anywhere else it goes back, and the result is false.
 bool EquipmentView::land(const EquipmentCell& cell) {
 	const UserEquipment piece = cell.userEquipment;
-	if (!isWorn(piece)) {
+	if (!piece.isWorn()) {
 		if (!cell.covers(*slots[std::size_t(slotOf(piece))])) return false;
 		wear(piece);
 	} else {
@@ -361,7 +357,7 @@ void EquipmentView::refreshCount() {
 }
 
 void EquipmentView::toggleForSale(const UserEquipment& piece) {
-	if (isWorn(piece)) return;
+	if (piece.isWorn()) return;
 	if (std::erase(sellList, piece.id) == 0) sellList.push_back(piece.id);
 	refreshCount();
 	focusEquipment(piece);

@@ -18,7 +18,7 @@ void SellFootballerCell::show(const UserFootballer4Sell& footballer) {
 		.skillTwo = skillName(footballer.skillTwoId),
 		.rating = footballer.fightCapacity,
 		.experience = footballer.baseExp,
-		.plays = footballer.cardType == "QIUYUAN",
+		.plays = footballer.isQiuyuan(),
 		.isYuanfen = footballer.isYuanfen,
 		.worn = {footballer.equipUniformId, footballer.equipShoeId, footballer.equipAccessoryId},
 	});

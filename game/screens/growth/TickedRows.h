@@ -46,8 +46,7 @@ void tickAgain(std::vector<Row>& rows, const std::vector<Row>& before) {
 // For when many are ticked at once: most of them may be out of sight.
 template <class Row>
 void tellHowManyLeave(const std::vector<Row>& rows) {
-	const auto leaving =
-		std::ranges::count_if(rows, [](const Row& row) { return row.selected && row.cardType == "QIUYUAN"; });
+	const auto leaving = std::ranges::count_if(rows, [](const Row& row) { return row.selected && row.isQiuyuan(); });
 	if (leaving > 0) MainController::instance().showToastMessage(countText("footballers.leaving", leaving));
 }
 

@@ -23,7 +23,7 @@ Node* tollgate(const Node* chapters, std::size_t index) {
 // If so, the player was faster than the guide, who would otherwise insist on another match there.
 bool hasWonAfter(std::int64_t tollgateId) {
 	const auto next = DaoManager::userLegendTollgateDao->getNextLegendTollgate(tollgateId);
-	return next && next->score == 3;
+	return next && next->isWon();
 }
 
 bool openTollgateAfter(std::int64_t tollgateId) {

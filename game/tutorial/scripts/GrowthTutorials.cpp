@@ -35,7 +35,7 @@ Routine Tutorial9::play() {
 	co_await press(slot).bottomRight("tutorial_9_3").smallFinger();
 	co_await drag(piece, slot, "tutorial_9_4", [id = best.id] {
 		const auto dragged = equipment.getById(id);
-		return !dragged || dragged->status == "WIELD";
+		return !dragged || dragged->isWorn();
 	});
 	co_await press("tutorial_9_5").topRight("tutorial_9_5").smallFinger();
 	_endTutorial(false);

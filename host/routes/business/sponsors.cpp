@@ -54,7 +54,7 @@ std::int64_t beatenOpponent(const std::string& kind) {
 	std::vector<std::int64_t> beaten;
 	for (const UserLegendTollgate& reached : DaoManager::userLegendTollgateDao->rows()) {
 		const auto tollgate = DaoManager::legendTollgateDao->getById(reached.legendTollgateId);
-		if (reached.score == 3 && tollgate && tollgate->type == kind) beaten.push_back(tollgate->id);
+		if (reached.isWon() && tollgate && tollgate->type == kind) beaten.push_back(tollgate->id);
 	}
 	return beaten.empty() ? 0 : beaten[engine::Random::current().index(beaten.size())];
 }
