@@ -1,27 +1,31 @@
 #pragma once
 
 #include "game/app/Toolkit.h"
+#include "game/app/widgets/Price.h"
+
+#include <cstdint>
 
 // At the end of the record of an attack: the button for revenge, or what came of it. Ranking and arena share it.
 //
 //	<include id="recordStatus" file="Prefabs/common/attackStatus" at="360 0"/>
 //	recordStatus->revengeHandler = {this, &ArenaRecordCell::revenge};
-//	recordStatus->render(record);
+//	recordStatus->render(record, gameData->arenaPvpPower);
 class AttackRecordStatus : public Component {
 public:
 	Handler<> revengeHandler;
 
 	template <class Record>
-	void render(const Record& record) {
+	void render(const Record& record, std::int64_t revengePower) {
 		const bool isRevenged = record.isTypeRevenge() && record.isWin();
 		const std::string outcome = record.status == Record::STATUS_REVENGE_SUCCESS ? "success"
 			: record.status == Record::STATUS_REVENGE_FAILD                         ? "faild"
 																					: "";
+		price->show("pvpPower", revengePower);
 		show(record.canRevenge(), isRevenged ? "revenged" : outcome, isRevenged ? 0 : slant);
 	}
 
 private:
-	BIND(AttackRecordStatus, revengeBtn, statusDesc)
+	BIND(AttackRecordStatus, revengeBtn, price, statusDesc)
 	HANDLERS(AttackRecordStatus, revenge)
 
 	static constexpr float slant = 10; // of a stamp, in degrees
@@ -35,5 +39,6 @@ private:
 	void revenge() { revengeHandler(); }
 
 	Ref<Button> revengeBtn;
+	Ref<Price> price;
 	Ref<Sprite> statusDesc;
 };

@@ -1,6 +1,7 @@
 #include "game/screens/arena/ArenaRecordCell.h"
 
 #include "game/app/display/ColorUtils.h"
+#include "game/data/config/GameDataDao.h"
 #include "game/match/MatchMode.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
@@ -21,7 +22,7 @@ void ArenaRecordCell::init(const UserArenaRecord& record) {
 	flag->setSprite(lost ? "lose_flag" : "win_flag");
 	arrow->setSprite(lost ? "lose_arrow" : "win_arrow");
 	recordStatus->revengeHandler = {this, &ArenaRecordCell::revenge};
-	recordStatus->render(record);
+	recordStatus->render(record, DaoManager::gameDataDao->getGameData().value_or(GameData()).arenaPvpPower);
 }
 
 Routine ArenaRecordCell::revenge() {

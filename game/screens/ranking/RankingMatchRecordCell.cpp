@@ -19,7 +19,7 @@ void RankingMatchRecordCell::init(const UserRankRecord& record) {
 	sectionAfter->init(record.opponentAfterGrade);
 	timeLabel->setText(record.attackTime());
 	recordStatus->revengeHandler = {this, &RankingMatchRecordCell::revenge};
-	recordStatus->render(record);
+	recordStatus->render(record, DaoManager::gameDataDao->getGameData().value_or(GameData()).rankingPvpPower);
 }
 
 Routine RankingMatchRecordCell::revenge() {
