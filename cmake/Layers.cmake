@@ -1,7 +1,7 @@
 # A layer is one folder of sources and one library. A source finds the headers of its own layer and of those below it,
 # and no others: every library offers its folder through a directory that holds nothing else.
 function(layer name folder)
-	file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/${folder}/*.cpp)
+	file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/${folder}/[!.]*.cpp)
 	list(FILTER sources EXCLUDE REGEX "/main\\.cpp$")
 	if(NOT sources)
 		file(WRITE ${CMAKE_BINARY_DIR}/empty/${name}.cpp "")
@@ -24,7 +24,7 @@ endfunction()
 # layer screens_bonds, and ${screens} lists them all.
 function(layers name parent)
 	file(GLOB folders CONFIGURE_DEPENDS LIST_DIRECTORIES true RELATIVE ${CMAKE_SOURCE_DIR}/${parent}
-		${CMAKE_SOURCE_DIR}/${parent}/*)
+		${CMAKE_SOURCE_DIR}/${parent}/[!.]*)
 	set(all)
 	foreach(folder IN LISTS folders)
 		layer(${name}_${folder} ${parent}/${folder} ${ARGN})

@@ -16,7 +16,6 @@ int main(int count, char** words) {
 	}
 	try {
 		const std::string recipes = words[1], folder = words[2];
-		std::filesystem::remove_all(folder); // removes clips that no longer have a recipe
 		std::filesystem::create_directories(folder);
 		for (const auto& [name, clip] : makeEffects(recipes + "/effects.txt"))
 			engine::writeFile(folder + "/" + name + ".wav", clip.wav(0.8f));

@@ -21,8 +21,10 @@ void World::warning(const Place& place, const std::string& message) {
 
 World World::read(const std::filesystem::path& folder) {
 	std::set<std::filesystem::path> files; // in the same order on every machine
-	for (const auto& file : std::filesystem::recursive_directory_iterator(folder))
-		if (file.path().extension() == ".csv") files.insert(file.path());
+	for (const auto& file : std::filesystem::recursive_directory_iterator(folder)) {
+		const std::string name = file.path().filename();
+		if (name.ends_with(".csv") && !name.starts_with('.')) files.insert(file.path()); // .#Prop.csv is an editor's
+	}
 	World world;
 	for (const std::filesystem::path& file : files) {
 		try {

@@ -41,6 +41,7 @@ TEST(GameTables, AFeatureMayKeepItsRowsOfATableInItsOwnFolder) {
 	folder.write("arena/Reward.csv", "id,name\n1,arena\n");
 	folder.write("league/Reward.csv", "id,name\n2,league\n");
 	folder.write("ranking/Reward.csv", "id\n3\n");
+	folder.write("ranking/.#Reward.csv", ""); // an editor's, while it has changes to save
 	World world = World::read(folder.path());
 	const Sheet& rewards = world.sheet("Reward");
 	ASSERT_EQ(rewards.rows.size(), 2u);
