@@ -17,6 +17,7 @@ namespace {
 constexpr float clickReach = 12; // a pointer that moves further drags
 constexpr float doubleTapReach = 60;
 constexpr double doubleTapTime = 0.3;
+constexpr double firstLookTime = 1;
 
 const Stage::Part touch([](Stage& stage) {
 	Touch::current() = {};
@@ -147,9 +148,11 @@ void Touch::setHeld(TouchArea& area, bool held) {
 void Touch::press(int id, Vec2 place) {
 	if (!enabled || isDoubleTap(place)) return;
 	lastPress = place;
+	lastPressTime = Clock::gameTime();
 	Press made{{id, place}, place};
 	const auto areas = allAt(place, nullptr);
 	wentDown.push_back(areas.empty() ? nullptr : areas.front());
+	if (!areas.empty() && areas.front()->seenFirst) firstLookEnd = 0; // it has been seen
 	for (TouchArea* area : areas) {
 		if (area->takesTouches() && !area->held) made.areas.push_back(area);
 		for (const Ref<ScrollView>& view : scrollViewsOf(*area))
@@ -269,6 +272,7 @@ void Touch::expectDoubleTap() {
 void Touch::expectScreen() {
 	++screenCount;
 	expectDoubleTap();
+	firstLookEnd = Clock::gameTime() + firstLookTime;
 }
 
 void Touch::forgetPresses() {
@@ -276,9 +280,12 @@ void Touch::forgetPresses() {
 }
 
 bool Touch::isDoubleTap(Vec2 place) const {
-	if (Clock::gameTime() >= doubleTapEnd || (place - lastPress).length() > doubleTapReach) return false;
+	const double now = Clock::gameTime();
+	const bool isFirstLook = now < std::min(firstLookEnd, lastPressTime + firstLookTime);
+	if ((now >= doubleTapEnd && !isFirstLook) || (place - lastPress).length() > doubleTapReach) return false;
 	const TouchArea* area = at(place);
-	return !area || !area->everyTap;
+	if (isFirstLook && area && area->seenFirst) return true;
+	return now < doubleTapEnd && !(area && area->everyTap);
 }
 
 const Pointer* Touch::pointer(const TouchArea& area) const {

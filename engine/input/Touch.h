@@ -29,9 +29,10 @@ public:
 
 	std::optional<Vec2> areaSize;
 	Vec2 centre;
-	bool passesOn = false; // what is below is touched too
-	bool scrolls = true;   // a drag also moves the scroll view around it
-	bool everyTap = false; // meant for quick taps: the second half of a double tap counts too
+	bool passesOn = false;  // what is below is touched too
+	bool scrolls = true;    // a drag also moves the scroll view around it
+	bool everyTap = false;  // meant for quick taps: the second half of a double tap counts too
+	bool seenFirst = false; // whoever taps on while another screen comes doesn't press it
 
 	Actions press;
 	Actions release; // even if the pointer has left the area meanwhile
@@ -83,7 +84,7 @@ public:
 	void expectDoubleTap();
 	bool isDoubleTap(Vec2 place) const; // a press there would do nothing now
 	// Another screen has appeared. Presses made before the player could see it were meant for the last one, and are
-	// ignored.
+	// ignored. Some people go on tapping for a moment: what has to be seen first waits for that.
 	void expectScreen();
 	int screens() const { return screenCount; } // that have appeared so far
 	void forgetPresses();                       // that are reported and not yet acted on
@@ -124,7 +125,9 @@ private:
 	std::vector<Ref<TouchArea>> wentDown; // in this frame: the topmost area under each pointer
 	Ref<TouchArea> hovered;
 	Vec2 lastPress{1e6f, 1e6f}; // nowhere yet
-	double doubleTapEnd = 0;    // in game time
+	double lastPressTime = 0;   // in game time, as the next two
+	double doubleTapEnd = 0;
+	double firstLookEnd = 0;
 	int screenCount = 0;
 };
 

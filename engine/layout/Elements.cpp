@@ -376,6 +376,7 @@ const std::vector<Attribute>& Attribute::all() {
 
 		attribute<&TouchArea::passesOn>("passesOn", toAny),
 		attribute<&TouchArea::everyTap>("everyTap", toAny),
+		attribute<&TouchArea::seenFirst>("seenFirst", toAny),
 		attribute<&TouchArea::areaSize>("touchSize", toAny),
 		attribute<&TouchArea::centre>("touchCentre", toAny),
 		attribute<&Widget::setSize>("size", toAny),

@@ -182,6 +182,23 @@ TEST_F(TouchTest, WhoPressedBeforeAScreenWasSeenMeantTheOneBefore) {
 	EXPECT_EQ(tap({200, 0}), "other:press other:release other:click ");
 }
 
+TEST_F(TouchTest, WhoTapsOnWhileAScreenComesDoesNotPressWhatHasToBeSeenFirst) {
+	area("a", {}).get<TouchArea>()->seenFirst = true;
+	const auto tapOn = [&](int before, int after) {
+		tap({});
+		for (int i = 0; i < before; ++i) stage.frame();
+		Touch::current().expectScreen();
+		for (int i = 0; i < after; ++i) stage.frame();
+		return tap({});
+	};
+	EXPECT_EQ(tapOn(0, 20), "");
+	EXPECT_EQ(tapOn(0, 30), "a:press a:release a:click ");
+	EXPECT_EQ(tapOn(30, 10), "a:press a:release a:click ") << "nobody taps on as slowly as that";
+	Touch::current().expectDoubleTap();
+	for (int i = 0; i < 10; ++i) stage.frame();
+	EXPECT_EQ(tap({}), "a:press a:release a:click ") << "the screen is known by now";
+}
+
 TEST_F(TouchTest, AHandlerMayDestroyWhatIsTouched) {
 	struct Leaving : Component {
 		void onStart() override { get<TouchArea>()->press.add({this, &Leaving::leave}); }

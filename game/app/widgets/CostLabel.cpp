@@ -7,6 +7,7 @@ BOUND_HANDLERS(CostLabel)
 
 void CostLabel::show(std::int64_t cost, std::int64_t owned) {
 	setText(std::to_string(cost));
+	if (auto* button = node().getAbove<Button>()) button->seenFirst = true;
 	const bool isShort = owned < cost;
 	if (onGold) {
 		color = isShort ? Color::hex(0xA81E14) : TextColors::onGold;

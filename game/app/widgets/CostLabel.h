@@ -4,7 +4,7 @@
 
 #include <cstdint>
 
-// A price. It turns red if the player has less than that.
+// A price. It turns red if the player has less than that. A button that bears one has to be seen first.
 class CostLabel : public Label {
 public:
 	bool onGold = false; // it stands on a golden button

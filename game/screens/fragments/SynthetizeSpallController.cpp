@@ -102,7 +102,7 @@ void SynthetizeSpallController::_playSynthetizeAnimation() {
 void SynthetizeSpallController::_synthetizeAnimationEnd() {
 	sythetizeAnimation->setActive(false);
 	refreshTable();
-	engine::Touch::current().expectDoubleTap(); // the button is for another footballer now
+	engine::Touch::current().expectScreen(); // the button is for another footballer now
 }
 
 void SynthetizeSpallController::gotoExchangeSpall() {

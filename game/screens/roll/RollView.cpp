@@ -152,6 +152,8 @@ Routine RollView::confirmRoll() {
 }
 
 void RollView::showButtons(bool ofResult) {
+	if (ofResult != resultButtonsObject->isActive())
+		engine::Touch::current().expectScreen(); // each lies over the other
 	rollButtonObject->setActive(!ofResult);
 	resultButtonsObject->setActive(ofResult);
 }

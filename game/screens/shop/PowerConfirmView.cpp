@@ -23,5 +23,5 @@ void PowerConfirmView::toBuyView(std::int32_t remainBuyTime) {
 	useView->setActive(false);
 	buyView->setActive(true);
 	buyView->init(isPvePower);
-	engine::Touch::current().expectDoubleTap();
+	engine::Touch::current().expectScreen(); // it asks for cash where the last drink was
 }

@@ -30,6 +30,7 @@ Routine FriendView::refreshView(Answer<ListFriendResponse> answer) {
 		cell.praiseHandler = {this, &FriendView::praiseHandler};
 		cell.deleteHandler = {this, &FriendView::deleteHandler};
 	});
+	engine::Touch::current().expectScreen(); // each button may be for another friend now
 }
 
 void FriendView::detailHandler(const Friend& one) {
