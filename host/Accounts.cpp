@@ -16,6 +16,9 @@ namespace {
 
 constexpr double ticketSeconds = 600;
 
+// An address may be stored, and typed again, with other capital letters or with blanks around it.
+const std::string sameAddress = "lower(trim(address)) = lower(trim(?1))";
+
 // Slow on purpose: a stolen file must not give away passwords.
 std::string passwordHash(const std::string& password, const std::string& salt) {
 	std::string hash = salt + password;
@@ -104,7 +107,7 @@ void Accounts::bind(std::int64_t player, const std::string& way, const std::stri
 }
 
 bool Accounts::isTaken(const std::string& address) const {
-	return database().scalar("select count(*) from Password where address = ?", {address}) > 0;
+	return database().scalar("select count(*) from Password where " + sameAddress, {address}) > 0;
 }
 
 bool Accounts::register_(std::int64_t player, const std::string& address, const std::string& password) {
@@ -118,17 +121,22 @@ bool Accounts::register_(std::int64_t player, const std::string& address, const 
 
 std::optional<std::int64_t> Accounts::checkPassword(const std::string& address, const std::string& password) const {
 	if (engine::length(password) > longestPassword) return std::nullopt; // a long one takes long to hash
-	const auto rows = database().texts("select player, salt, hash from Password where address = ?", {address});
-	if (rows.empty() || !equal(passwordHash(password, rows[0][1]), rows[0][2])) return std::nullopt;
-	return std::stoll(rows[0][0]);
+	// Older versions let two people register one address in different letters.
+	for (const auto& row : database().texts(
+			 "select player, salt, hash from Password where " + sameAddress + " order by address = ?1 desc", {address}))
+		if (equal(passwordHash(password, row[1]), row[2])) return std::stoll(row[0]);
+	return std::nullopt;
 }
 
 bool Accounts::changePassword(
 	const std::string& address, const std::string& oldPassword, const std::string& newPassword) {
 	const auto player = checkPassword(address, oldPassword);
 	if (!player) return false;
-	database().execute("delete from Password where address = ?", {address});
-	return register_(*player, address, newPassword);
+	const std::string salt = engine::toHex(engine::randomBytes(16));
+	database().execute("update Password set salt = ?2, hash = ?3 where player = ?4 and " + sameAddress,
+		{address, salt, passwordHash(newPassword, salt), *player});
+	peopleChanged = true;
+	return true;
 }
 
 std::string Accounts::openSession(std::int64_t player) {

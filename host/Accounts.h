@@ -23,7 +23,8 @@ public:
 	void beginAnew(std::int64_t player);
 	void bind(std::int64_t player, const std::string& way, const std::string& value);
 
-	// An address with its password. `register_` fails if the address is taken.
+	// An address with its password, however its capital letters and the blanks around it are typed. `register_` fails if
+	// the address is taken.
 	bool register_(std::int64_t player, const std::string& address, const std::string& password);
 	std::optional<std::int64_t> checkPassword(const std::string& address, const std::string& password) const;
 	bool changePassword(const std::string& address, const std::string& oldPassword, const std::string& newPassword);

@@ -145,6 +145,6 @@ PvpUser someone(const Player& player, std::int64_t userId) {
 	if (userId == player.id) return asOthersSee(player);
 	const Managers managers;
 	const PvpUser* manager = managers.find(userId);
-	demand(manager, "Nobody knows this manager.");
+	demand(manager, "Nobody out there has this number. Clubs on one computer don't meet.");
 	return *manager;
 }

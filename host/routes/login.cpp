@@ -94,7 +94,7 @@ VISIT_ROUTE("/login/partner", partnerLogin)
 LoginResponse accountLogin(Visit& visit, const Form& form) {
 	useTicket(visit, form, "account");
 	const auto player = visit.host.accounts.checkPassword(form.text("username"), form.text("password"));
-	demand(player.has_value(), "This address and password don't match.");
+	demand(player.has_value(), "No account here has this address and password.");
 	return enter(visit, *player, "VH", form.text("username"), false);
 }
 VISIT_ROUTE("/login/account", accountLogin)
@@ -124,7 +124,7 @@ VHResponse changePassword(Visit& visit, const Form& form) {
 	Accounts& accounts = visit.host.accounts;
 	const std::string name = form.text("username"), password = form.text("newPassword");
 	// If the game asks again because the first answer was lost, the new password is set already.
-	demand(accounts.checkPassword(name, password) || accounts.changePassword(name, form.text("oldPassword"), password),
+	demand(accounts.changePassword(name, form.text("oldPassword"), password) || accounts.checkPassword(name, password),
 		"The old password is wrong.");
 	return saying("Your password is changed.");
 }

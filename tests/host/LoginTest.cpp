@@ -126,6 +126,10 @@ TEST(HostLogin, APasswordOpensItsOwnAccountOnly) {
 	EXPECT_FALSE(enter("/registerAndLogin.html", account)["success"].flag());
 	EXPECT_TRUE(enter("/login.html", {{"username", "a@b.cc"}, {"password", "secret1"}})["success"].flag());
 	EXPECT_FALSE(enter("/login.html", {{"username", "a@b.cc"}, {"password", "secret2"}})["success"].flag());
+	std::multimap<std::string, std::string> again = account;
+	again.find("username")->second = " A@b.CC";
+	EXPECT_FALSE(enter("/registerAndLogin.html", again)["success"].flag());
+	EXPECT_TRUE(enter("/login.html", {{"username", " A@b.CC"}, {"password", "secret1"}})["success"].flag());
 	const auto change = [&](const std::string& old) {
 		return game.ask("/account/changePassword.html",
 			{{"username", "a@b.cc"}, {"oldPassword", old}, {"newPassword", "other12"}, {"confirmPassword", "other12"}});

@@ -6,11 +6,17 @@
 #include "game/platform/PlatformManager.h"
 
 #include "engine/core/Log.h"
+#include "engine/core/Text.h"
 
 namespace {
 
 void refuse(const std::string& textKey) {
 	MainController::instance().showToastMessage(interfaceText(textKey));
+}
+
+// As the server sees it.
+bool isSameAddress(const std::string& one, const std::string& other) {
+	return engine::toLower(engine::trim(one)) == engine::toLower(engine::trim(other));
 }
 
 } // namespace
@@ -56,8 +62,14 @@ Routine VHAccountController::doChangePassword() {
 		co_return;
 	}
 	const auto account = DaoManager::accountDao->getAccount();
-	if (account && account->decryptedUsername() == username)
+	if (account && isSameAddress(account->decryptedUsername(), username))
 		DaoManager::accountDao->changeCredentials(username, newPassword);
+}
+
+// This device forgets the password, too, and nobody can replace it.
+void VHAccountController::askToSignOut() {
+	MainController::instance().showConfirm(
+		interfaceText("login.account.signOut.ask"), {this, &VHAccountController::signOut});
 }
 
 // From now on this device plays without one of the game's own accounts again.

@@ -18,12 +18,13 @@ private:
 	BIND(VHAccountController, loginLayer, registLayer, changePwdLayer, signOutButton, loginUsernameInput, loginPwdInput,
 		registUsernameInput, registPwdInput, registConfirmPwdInput, changeUsernameInput, changeOldPwdInput,
 		changeNewPwdInput, changeNewConfirmPwdInput)
-	HANDLERS(
-		VHAccountController, doLogin, doRegist, doChangePassword, signOut, toLogin, toRegist, toChangePwd, close, hide)
+	HANDLERS(VHAccountController, doLogin, doRegist, doChangePassword, askToSignOut, toLogin, toRegist, toChangePwd,
+		close, hide)
 
 	void doLogin();
 	void doRegist();
 	Routine doChangePassword();
+	void askToSignOut();
 	void signOut();
 	void toLogin() { showForm(loginLayer); }
 	void toRegist() { showForm(registLayer); }
