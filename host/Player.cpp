@@ -8,7 +8,7 @@
 #include "game/data/player/VipConfigDao.h"
 #include "game/data/shop/BuyTimesCostDao.h"
 #include "game/data/time/GameTime.h"
-#include "game/net/DataLoads.h"
+#include "game/net/PlayerCopy.h"
 #include "host/Calendar.h"
 #include "host/Damage.h"
 #include "host/progress/Deed.h"
@@ -179,7 +179,7 @@ void Player::forgetChanges() {
 void Player::makeLastChangeGood(std::int64_t knownVersion) {
 	if (knownVersion == user.version) return;
 	do user.version += reloadStep;
-	while (DataLoads::changesBetween(user.version, knownVersion) <= DataLoads::DATA_REFRESH_VERSION_RANGE);
+	while (PlayerCopy::changesBetween(user.version, knownVersion) <= PlayerCopy::DATA_REFRESH_VERSION_RANGE);
 }
 
 void* Player::listOf(ChangeData& change, const engine::RecordType& type, bool& single) {

@@ -4,14 +4,12 @@
 #include "engine/core/Numbers.h"
 #include "game/data/App.h"
 #include "game/data/config/GameDataVersionDao.h"
-#include "game/data/player/UserDao.h"
 #include "game/data/shop/GrowthFundDao.h"
 #include "game/data/social/UserMailDao.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/Answer.h"
 #include "game/net/Net.h"
-#include "game/net/Outbox.h"
-#include "game/net/PlayerDataBehind.h"
+#include "game/net/PlayerCopy.h"
 #include "game/net/RequestController.h"
 #include "game/net/responses/ContentLoad.h"
 #include "game/net/responses/GameDataLoad.h"
@@ -26,21 +24,15 @@ void end(const DataLoads::Finished& finished, bool success, const std::string& e
 	if (finished) finished({success, errorMessage});
 }
 
-bool isPlayerDue(const ServerVersions& server, std::uint64_t refreshed) {
-	const auto user = DaoManager::userDao->currentUser();
-	if (!user || user->id != server.userId) return true;
-	return PlayerDataBehind::isSet() || DataLoads::changesBetween(user->version, server.version) > refreshed;
-}
-
 } // namespace
 
-DataLoads::Load DataLoads::due(const ServerVersions& server, Load first, std::uint64_t refreshed) {
+DataLoads::Load DataLoads::due(const ServerVersions& server, bool isPlayerDue, Load first) {
 	const auto stored = DaoManager::gameDataVersionDao->getGameDataVersion();
 	if (first <= Load::GameData && (!stored || stored->dataVersion != server.gameDataVersion)) return Load::GameData;
 	if (first <= Load::Rewards && (!stored || stored->rewardVersion != server.rewardVersion)) return Load::Rewards;
 	if (first <= Load::Activities && (!stored || stored->activityVersion != server.activityVersion))
 		return Load::Activities;
-	return isPlayerDue(server, refreshed) ? Load::Player : Load::Refresh;
+	return isPlayerDue ? Load::Player : Load::Refresh;
 }
 
 Routine DataLoads::run(Load load, const ServerVersions& server, Finished finished) {
@@ -54,7 +46,7 @@ Routine DataLoads::run(Load load, const ServerVersions& server, Finished finishe
 	case Load::Activities:
 		return loadActivityData(server.activityVersion, std::move(finished));
 	case Load::Player:
-		return loadUserData(false, std::move(finished));
+		return PlayerCopy::load(false, std::move(finished));
 	case Load::Refresh:
 		break;
 	}
@@ -76,7 +68,7 @@ Routine DataLoads::loadGameData(
 		co_return;
 	}
 	const ServerVersions server{gameDataVersion, rewardVersion, activityVersion};
-	co_await run(due(server, Load::Rewards), server, std::move(finished));
+	co_await run(due(server, true, Load::Rewards), server, std::move(finished));
 }
 
 Routine DataLoads::loadGameDataSteps(std::int64_t gameDataVersion, std::int32_t firstStep, Finished finished) {
@@ -114,25 +106,9 @@ Routine DataLoads::loadActivityData(std::int64_t activityVersion, Finished finis
 	Answer<LoadActivityInfoResponse> activities(Net::URL_ACTIVITY_INFO, std::move(form), Veil::none);
 	co_await activities;
 	if (activities->success)
-		co_await loadUserData(false, std::move(finished));
+		co_await PlayerCopy::load(false, std::move(finished));
 	else
 		end(finished, false, activities->message);
-}
-
-Routine DataLoads::loadUserData(bool showLoadingView, Finished finished) {
-	co_await Outbox::sendNow(Veil::none); // or else the load would undo what is unsent
-	PlayerDataBehind::hasMovedOn = false;
-	Answer<LoadUserInfoResponse> player(Net::URL_USER_INFO, showLoadingView ? Veil::loading : Veil::none);
-	co_await player;
-	if (player->isOvertaken) {
-		co_await loadUserData(showLoadingView, std::move(finished));
-	} else if (player->success) {
-		engine::logInfo("load user data success");
-		co_await refreshUserInfo(std::move(finished));
-	} else {
-		engine::logWarning("load user data error : " + player->message);
-		end(finished, false);
-	}
 }
 
 Routine DataLoads::refreshUserInfo(Finished finished) {
@@ -149,12 +125,6 @@ Routine DataLoads::refreshUserInfo(Finished finished) {
 	if (refresh->data.growthFund) DaoManager::growthFundDao->update(*refresh->data.growthFund);
 	if (const auto time = engine::DateTime::parse(refresh->data.systemTime)) GameTime::instance().resetSyncTime(time);
 	end(finished, true);
-}
-
-Routine DataLoads::catchUp() {
-	if (!PlayerDataBehind::isSet()) co_return;
-	co_await loadUserData(false);
-	if (!PlayerDataBehind::isSet()) RequestController::current().playerLoadedAnew();
 }
 
 Routine DataLoads::loadNewsData(Finished finished) {

@@ -7,8 +7,7 @@
 #include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"
-#include "game/net/DataLoads.h"
-#include "game/net/PlayerDataBehind.h"
+#include "game/net/PlayerCopy.h"
 #include "game/net/RequestController.h"
 #include "game/net/responses/DataChange.h"
 
@@ -61,7 +60,7 @@ private:
 
 // The answer to a change of the line-up or of the bond stones.
 struct LineUpResponse : OutboxResponse {
-	std::int64_t changesCounted() const override { return 1 + DataLoads::DATA_REFRESH_VERSION_RANGE; }
+	std::int64_t changesCounted() const override { return 1 + PlayerCopy::DATA_REFRESH_VERSION_RANGE; }
 };
 
 std::vector<Letter> waiting() {
@@ -129,7 +128,7 @@ Routine send(Letter letter, Veil::Look look, bool& isAnswered) {
 	takeOut(letter);
 	if (!answer->success) { // it was done on this device only
 		engine::logWarning("error:" + answer->message);
-		PlayerDataBehind::set();
+		PlayerCopy::miss();
 	} else if (strength() != before) {
 		controller.showFightCapacityChangeAnimation(before, strength());
 	}
@@ -157,7 +156,7 @@ Routine keepSending(double pause) {
 	for (; first(); pause = PAUSE) {
 		co_await engine::seconds(pause);
 		co_await deliver(Veil::none);
-		if (!first()) co_await DataLoads::catchUp();
+		if (!first()) co_await PlayerCopy::catchUp();
 	}
 }
 
@@ -169,7 +168,7 @@ void sendLater(double pause) {
 Routine sendAtOnce(engine::Handler<> tried) {
 	for (const Veil veil; Sending::underWay;) co_await engine::nextFrame();
 	co_await deliver(Veil::loading);
-	if (!first()) co_await DataLoads::catchUp();
+	if (!first()) co_await PlayerCopy::catchUp();
 	sendLater(PAUSE);
 	tried();
 }

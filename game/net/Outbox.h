@@ -22,7 +22,7 @@ public:
 	static bool put(const std::string& subject, const Endpoint& endpoint, const engine::FormFields& form);
 	static bool holds(const std::string& subject);
 	// For a sender that has got the answer itself. If the server refuses something, it was done on this device only;
-	// see PlayerDataBehind.
+	// see PlayerCopy.
 	static void remove(const std::string& subject);
 
 	// Keeps trying until the server has everything, and shows when the team's strength has changed. `tried` is called

@@ -5,9 +5,8 @@
 #include "engine/core/Log.h"
 #include "engine/storage/Database.h"
 #include "game/data/cipher/AESEncryption.h"
-#include "game/net/DataLoads.h"
 #include "game/net/Net.h"
-#include "game/net/PlayerDataBehind.h"
+#include "game/net/PlayerCopy.h"
 #include "game/net/RequestController.h"
 
 using engine::nextFrame;
@@ -28,7 +27,7 @@ Routine handleResponse(std::shared_ptr<VHHttpRequest> request, std::shared_ptr<V
 		statusCode = 0; // whatever HTTP said, a sender that repeats unanswered requests has to repeat this one
 		// The server may have carried out the request, and its change would be missing here.
 		answer = request->expected.failedResponse(engine::interfaceText(text), code);
-		if (answer->change()) PlayerDataBehind::set();
+		if (answer->change()) PlayerCopy::miss();
 	};
 
 	if (!answer) {
@@ -65,7 +64,7 @@ Routine handleResponse(std::shared_ptr<VHHttpRequest> request, std::shared_ptr<V
 			engine::guarded("the reaction to a failed answer",
 				[&] { RequestController::current().responseError(answer->code, answer->message); });
 		// It may have been refused only because the game's data is out of date.
-		if (request->number && answer->isAnswered()) co_await DataLoads::catchUp();
+		if (request->number && answer->isAnswered()) co_await PlayerCopy::catchUp();
 	}
 	co_await nextFrame();
 	request->responseDelegate(answer);

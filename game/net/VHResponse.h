@@ -68,6 +68,7 @@ struct VHResponse {
 
 protected:
 	// Brings the player's tables, their version and the clock up to date, and reloads what the change shows to be old.
+	// See PlayerCopy.
 	engine::Routine parserDataChange(DataChangeResponseData& data);
 
 private:

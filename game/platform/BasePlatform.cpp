@@ -4,10 +4,9 @@
 #include "game/data/App.h"
 #include "game/data/config/GameDataVersionDao.h"
 #include "game/data/device/AccountDao.h"
-#include "game/data/player/UserDao.h"
 #include "game/net/Answer.h"
 #include "game/net/Outbox.h"
-#include "game/net/PlayerDataBehind.h"
+#include "game/net/PlayerCopy.h"
 #include "game/platform/NotificationManager.h"
 #include "game/platform/PlatformUtil.h"
 
@@ -28,12 +27,6 @@ void tell(const LoginCallback& resultDelegate, const LoginResult& result) {
 // A path on the account server: an answer must not send the credentials to another host.
 bool isPath(const std::string& url) {
 	return url.starts_with('/') && !url.starts_with("//");
-}
-
-// The version of the stored player, which tells the server whether its last change has arrived here.
-std::int64_t knownVersion() {
-	const auto player = DaoManager::userDao->currentUser();
-	return player && !PlayerDataBehind::isSet() ? player->version : 0;
 }
 
 void keepAccount(const LoginResponseData& login) {
@@ -109,7 +102,7 @@ engine::Routine BasePlatform::logInStep(Credentials credentials, LoginCallback r
 	FormFields form{
 		{"lt", ticket->data.lt}, {"execution", ticket->data.execution}, {"_eventId", ticket->data._eventId}};
 	form.insert(form.end(), credentials.fields.begin(), credentials.fields.end());
-	form.emplace_back("version", toText(knownVersion()));
+	form.emplace_back("version", toText(PlayerCopy::knownVersion()));
 	Answer<LoginResponse> login(Net::casHost() + ticket->data.url, std::move(form));
 	co_await login;
 	if (!login->success || isOutdated()) {
@@ -167,9 +160,9 @@ void BasePlatform::updateUserPushRegistId() {
 
 void BasePlatform::toLoadGameDataAndUserData(const LoginCallback& resultDelegate, const LoginResponseData& login) {
 	using Load = DataLoads::Load;
-	ServerVersions server = ServerVersions::of(login, login.userId);
+	ServerVersions server = ServerVersions::of(login);
 	if (!DaoManager::gameDataVersionDao->getGameDataVersion()) server = {}; // ask for whatever tables it has
-	const Load due = DataLoads::due(server, Load::GameData, DataLoads::DATA_REFRESH_VERSION_RANGE - 1);
+	const Load due = DataLoads::due(server, PlayerCopy::isOutdated(login.userId, login.version));
 	const Loads loads = [=](DataLoads::Finished finished) { return DataLoads::run(due, server, std::move(finished)); };
 
 	if (due == Load::Refresh) {
@@ -185,7 +178,7 @@ void BasePlatform::toLoadGameDataAndUserData(const LoginCallback& resultDelegate
 }
 
 void BasePlatform::loadUserData(const LoginCallback& resultDelegate, bool showLoadingView) {
-	load([=](auto finished) { return DataLoads::loadUserData(showLoadingView, finished); }, resultDelegate);
+	load([=](auto finished) { return PlayerCopy::load(showLoadingView, finished); }, resultDelegate);
 }
 
 void BasePlatform::refreshUserInfo(const LoginCallback& resultDelegate) {

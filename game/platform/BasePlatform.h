@@ -3,6 +3,7 @@
 #include "game/app/PlatformServices.h"
 #include "game/net/DataLoads.h"
 #include "game/net/Net.h"
+#include "game/net/PlayerCopy.h"
 #include "game/net/Veil.h"
 #include "game/net/responses/Login.h"
 
@@ -20,7 +21,7 @@ public:
 	static constexpr const char* PLATFORM_ZN = "ZN"; // a partner's
 	static constexpr const char* PLATFORM_ANYSDK = "ANYSDK";
 	static constexpr const char* PLATFORM_CHANNEL = "CHANNEL"; // those of the distribution channel
-	static constexpr std::uint32_t DATA_REFRESH_VERSION_RANGE = DataLoads::DATA_REFRESH_VERSION_RANGE;
+	static constexpr std::uint32_t DATA_REFRESH_VERSION_RANGE = PlayerCopy::DATA_REFRESH_VERSION_RANGE;
 
 	BasePlatform() = default;
 	BasePlatform(const BasePlatform&) = delete;

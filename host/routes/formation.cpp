@@ -4,7 +4,7 @@
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/data/squad/UserFormationDao.h"
-#include "game/net/DataLoads.h"
+#include "game/net/PlayerCopy.h"
 #include "game/net/TypedResponse.h"
 #include "host/Route.h"
 #include "host/Squad.h"
@@ -66,7 +66,7 @@ VhDataChangeResponse changeFormation(Player& player, const Form& form) {
 		player.update(starters[i]);
 	}
 	player.user.formationId = formation.id;
-	player.user.version += DataLoads::DATA_REFRESH_VERSION_RANGE; // the game has raised its own by as much
+	player.user.version += PlayerCopy::DATA_REFRESH_VERSION_RANGE; // the game has raised its own by as much
 	rateTeam(player);
 
 	return changed(player);

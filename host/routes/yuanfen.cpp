@@ -6,7 +6,7 @@
 #include "game/data/reward/RewardType.h"
 #include "game/data/rules/BondMerge.h"
 #include "game/data/rules/BondSlots.h"
-#include "game/net/DataLoads.h"
+#include "game/net/PlayerCopy.h"
 #include "game/net/responses/Growth.h"
 #include "host/Rewards.h"
 #include "host/Route.h"
@@ -49,7 +49,7 @@ VhDataChangeResponse changeYuanfen(Player& player, const Form& form) {
 		player.update(former);
 	}
 	for (const UserYuanfenStone& stone : placed) player.update(stone);
-	player.user.version += DataLoads::DATA_REFRESH_VERSION_RANGE; // the game has raised its own by as much
+	player.user.version += PlayerCopy::DATA_REFRESH_VERSION_RANGE; // the game has raised its own by as much
 	return changed(player);
 }
 ROUTE("/yuanfen/changeYuanfen.html", changeYuanfen)

@@ -2,7 +2,7 @@
 
 #include "engine/core/Clock.h"
 #include "game/data/device/ChannelToken.h"
-#include "game/net/DataLoads.h"
+#include "game/net/PlayerCopy.h"
 
 #include <gtest/gtest.h>
 
@@ -168,10 +168,10 @@ TEST(HostLogin, AGameThatDiedRightAfterAChangeLoadsEverythingAnew) {
 	game.ask("/scrollMessage/listMessage.html"); // whatever it asks next, it may not have stored the purchase
 	game.ask("/player/refreshUserInfo.html", {{"userMailId", "0"}});
 	EXPECT_EQ(versionAtLogin(before + 2), before + 2); // it tells that it has
-	EXPECT_GT(versionAtLogin(), before + 2 + DataLoads::DATA_REFRESH_VERSION_RANGE);
+	EXPECT_GT(versionAtLogin(), before + 2 + PlayerCopy::DATA_REFRESH_VERSION_RANGE);
 	const std::int64_t loaded = version();
 	EXPECT_EQ(versionAtLogin(loaded), loaded);
-	EXPECT_GT(versionAtLogin(loaded - 1), loaded + DataLoads::DATA_REFRESH_VERSION_RANGE) << "another device";
+	EXPECT_GT(versionAtLogin(loaded - 1), loaded + PlayerCopy::DATA_REFRESH_VERSION_RANGE) << "another device";
 }
 
 TEST(HostChanges, AFileThatIsLockedOrDamagedIsWorthAnotherAttempt) {
@@ -201,7 +201,7 @@ TEST(HostChanges, AFileThatIsLockedOrDamagedIsWorthAnotherAttempt) {
 	};
 	damage("players/1.db", "User");
 	EXPECT_EQ(refresh().status, 503);
-	EXPECT_GT(version(refresh()), known + DataLoads::DATA_REFRESH_VERSION_RANGE) << "the game loads the copy";
+	EXPECT_GT(version(refresh()), known + PlayerCopy::DATA_REFRESH_VERSION_RANGE) << "the game loads the copy";
 	damage("accounts.db", "Session");
 	EXPECT_EQ(refresh().status, 503);
 	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
@@ -257,7 +257,7 @@ TEST(HostLogin, TheCopyIsOfTodayAndWhoGoesOnWithItLoadsEverythingAnew) {
 	game.folder.write("players/1.db", std::string(5000, 'x'));
 	game.restartHost();
 	const std::int64_t told = game.logIn("anna", known)["data"]["version"].integer();
-	EXPECT_GT(DataLoads::changesBetween(told, known), DataLoads::DATA_REFRESH_VERSION_RANGE);
+	EXPECT_GT(PlayerCopy::changesBetween(told, known), PlayerCopy::DATA_REFRESH_VERSION_RANGE);
 	EXPECT_EQ(game.ask("/player/userInfo.html")["data"]["user"]["gameCoin"].integer(), 777);
 	engine::Clock::follow();
 }
@@ -270,7 +270,7 @@ TEST(HostLogin, ACopyThatCannotBeMadeIsNothingToTheGame) {
 	std::filesystem::create_directories(game.folder.path("players/1.db.new/in the way"));
 	engine::Clock::stop(engine::DateTime::now().addDays(1));
 	version();
-	EXPECT_LE(DataLoads::changesBetween(version(), known), DataLoads::DATA_REFRESH_VERSION_RANGE);
+	EXPECT_LE(PlayerCopy::changesBetween(version(), known), PlayerCopy::DATA_REFRESH_VERSION_RANGE);
 	engine::Clock::follow();
 }
 

@@ -13,7 +13,7 @@
 #include "game/data/squad/UserFootballerDao.h"
 #include "game/net/DataLoads.h"
 #include "game/net/Outbox.h"
-#include "game/net/PlayerDataBehind.h"
+#include "game/net/PlayerCopy.h"
 #include "game/net/TypedResponse.h"
 #include "game/net/responses/PlayerLoad.h"
 
@@ -177,7 +177,7 @@ TEST_F(DataChange, ALoadUndoesNothingThatHappensMeanwhile) {
 	const auto loadAround = [&](const std::function<void()>& event) {
 		engine::HttpClient::instance().setLatency(1000, 1);
 		bool loaded = false;
-		controller.start(DataLoads::loadUserData(false, [&](const LoadResult&) { loaded = true; }));
+		controller.start(PlayerCopy::load(false, [&](const LoadResult&) { loaded = true; }));
 		for (int i = 0; i < 5; ++i) stage.frame();
 		engine::HttpClient::instance().setLatency(0, 1);
 		engine::HttpClient::instance().waitForAnswers();
@@ -204,7 +204,7 @@ TEST_F(DataChange, ALoadUndoesNothingThatHappensMeanwhile) {
 	DaoManager::userPropDao->insert(UserProp());
 	loadAround([&] { Outbox::put("skills 5", Net::URL_UPGRADE_SKILL, {{"level", "2"}}); });
 	EXPECT_EQ(DaoManager::userPropDao->rows().size(), 1u);
-	EXPECT_TRUE(PlayerDataBehind::isSet());
+	EXPECT_TRUE(PlayerCopy::lacksSomething());
 }
 
 } // namespace

@@ -13,6 +13,7 @@
 #include "game/data/social/NewsDao.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/DataLoads.h"
+#include "game/net/PlayerCopy.h"
 #include "game/net/responses/ContentLoad.h"
 #include "game/net/responses/GameDataLoad.h"
 #include "game/net/responses/LeagueCup.h"
@@ -167,7 +168,7 @@ TEST_F(Loads, APlayerWithoutARecordChangesNothing) {
 	DaoManager::userDao->insert(*player.data.user);
 	const std::string before = everything();
 	player.data.user.reset();
-	EXPECT_FALSE(load([](auto finished) { return DataLoads::loadUserData(false, finished); }).success);
+	EXPECT_FALSE(load([](auto finished) { return PlayerCopy::load(false, finished); }).success);
 	EXPECT_EQ(everything(), before);
 }
 

@@ -4,7 +4,7 @@
 #include "game/data/device/AccountDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/net/Outbox.h"
-#include "game/net/PlayerDataBehind.h"
+#include "game/net/PlayerCopy.h"
 #include "game/net/responses/Tollgate.h"
 
 namespace {
@@ -40,7 +40,7 @@ TEST_F(OutboxTest, AChangeOnTheDeviceIsSentUntilTheServerHasAnswered) {
 
 	Outbox::send();
 	runUntil([&] { return !controller.events.empty(); }); // the player is told
-	EXPECT_TRUE(PlayerDataBehind::isSet());               // what the answer would have told is lost
+	EXPECT_TRUE(PlayerCopy::lacksSomething());            // what the answer would have told is lost
 	for (const int later : {503, VHResponse::STATUS_DISK_FULL}) {
 		answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":1,"message":"Not now"})", later};
 		const std::size_t sent = requests.size();

@@ -14,8 +14,8 @@
 #include "game/match/screens/PveTollgateDispense.h"
 #include "game/match/screens/result/GameResultView.h"
 #include "game/net/Answer.h"
-#include "game/net/DataLoads.h"
 #include "game/net/Outbox.h"
+#include "game/net/PlayerCopy.h"
 
 #include <map>
 #include <utility>
@@ -67,7 +67,7 @@ engine::Routine MatchFinish::report() {
 	if (status != 200) co_return offerAgain(!isSafe || status == VHResponse::STATUS_DISK_FULL);
 	if (answer.get()->isAnswered()) {
 		Outbox::remove(end.subject());
-		co_await DataLoads::catchUp(); // a load that had to wait for the report
+		co_await PlayerCopy::catchUp(); // a load that had to wait for the report
 	}
 	showResult(*answer.get());
 }

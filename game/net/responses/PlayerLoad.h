@@ -95,8 +95,8 @@ struct LoadUserInfoResponseData {
 	FIELDS_APART(LoadUserInfoResponseData)
 };
 struct LoadUserInfoResponse : TypedResponse<LoadUserInfoResponseData> {
-	engine::Routine responseSuccess() override;
-	bool isOvertaken = false; // it may be older than what is stored here, and was dropped
+	engine::Routine responseSuccess() override; // in PlayerCopy.cpp
+	bool isOvertaken = false;                   // it may be older than what is stored here, and was dropped
 };
 
 struct RefreshUserInfoResponseData {
