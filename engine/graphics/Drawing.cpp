@@ -107,25 +107,18 @@ private:
 		std::uint32_t* const row = target.row(y) + span.x;
 		const std::uint32_t share = span.coverage + (span.coverage >> 7);
 		if (!gradient) {
-			fillRow(row, span.len, faded(plain, share));
+			coverAlike(row, span.len, faded(plain, share));
 			return;
 		}
 		const Vec3 from = start + right * float(span.x) + down * float(y);
 		if (!gradient->round && std::abs(right.x) * span.len < 1.f / 512) {
-			fillRow(row, span.len, faded(shade(from.x), share));
+			coverAlike(row, span.len, faded(shade(from.x), share));
 			return;
 		}
 		for (int i = 0; i < span.len; ++i) {
 			const float x = from.x + right.x * float(i), y = from.y + right.y * float(i);
 			cover(row[i], faded(shade(gradient->round ? std::sqrt(x * x + y * y) : x), share));
 		}
-	}
-
-	static void fillRow(std::uint32_t* row, int count, std::uint32_t pixel) {
-		if (pixel >> 24 == 255)
-			std::fill_n(row, count, pixel);
-		else
-			for (int i = 0; i < count; ++i) cover(row[i], pixel);
 	}
 
 	std::uint32_t shade(float part) const {

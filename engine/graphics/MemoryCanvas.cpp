@@ -41,24 +41,6 @@ struct Tint {
 	}
 };
 
-// Lays one pixel over many, four at a time and byte by byte, which compiles to vector instructions.
-void coverAlike(std::uint32_t* row, int count, std::uint32_t pixel) {
-	const std::uint32_t covered = pixel >> 24, stays = 256 - covered - (covered >> 7);
-	if (covered == 255) std::fill_n(row, count, pixel);
-	if (covered == 255 || !pixel) return;
-	const std::array<std::uint32_t, 4> four{pixel, pixel, pixel, pixel};
-	std::array<std::uint8_t, sizeof four> laid, below;
-	std::memcpy(laid.data(), four.data(), sizeof four);
-	int i = 0;
-	for (; i + 4 <= count; i += 4) {
-		std::memcpy(below.data(), row + i, sizeof four);
-		for (std::size_t k = 0; k < sizeof four; ++k)
-			below[k] = std::uint8_t(laid[k] + (std::uint16_t(below[k] * stays + 128) >> 8));
-		std::memcpy(row + i, below.data(), sizeof four);
-	}
-	for (; i < count; ++i) cover(row[i], pixel);
-}
-
 // How a value given at a triangle's corners changes from pixel to pixel.
 struct Slope {
 	double start, right, down;

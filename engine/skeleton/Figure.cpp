@@ -70,8 +70,9 @@ struct Figure::Tracks {
 	std::vector<Flat> places; // of the bones, relative to the figure
 
 	void setUp() {
-		bones.resize(data->bones.size());
-		places.resize(data->bones.size());
+		bones.clear();
+		for (const Bone& bone : data->bones) bones.push_back(bone.setup);
+		places.resize(bones.size());
 		slots.resize(data->slots.size());
 		before = bones;
 		blended = 1;
@@ -88,10 +89,9 @@ struct Figure::Tracks {
 		return all[std::size_t(number)];
 	}
 
-	// Blends from the current pose into the animation that begins now.
+	// Blends from the pose that was last shown into the animation that begins now.
 	void beginBlend() {
 		if (data->blend > 0) {
-			pose();
 			before = bones;
 			blended = 0;
 		}
@@ -288,8 +288,7 @@ void Figure::clearAll() {
 void Figure::reset() {
 	tracks->all.clear();
 	++tracks->generation;
-	tracks->blended = 1;
-	tracks->stale = true;
+	tracks->setUp();
 	end.clear();
 }
 
