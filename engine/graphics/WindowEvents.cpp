@@ -173,7 +173,8 @@ public:
 		SDL_PumpEvents();
 		if (state != State::Doubtful || isDown || SDL_HasEvent(SDL_MOUSEBUTTONUP)) return;
 		state = State::Untold;
-		Touch::current().up(mouse, start + Vec2{0, 20}); // what was dragged goes back, and nothing is clicked
+		// What was dragged goes back, and nothing is clicked.
+		Touch::current().up(mouse, start + Vec2{0, Touch::longestSlip + 1});
 	}
 
 private:

@@ -14,7 +14,6 @@ namespace engine {
 
 namespace {
 
-constexpr float clickReach = 12; // a pointer that moves further drags
 constexpr float doubleTapReach = 60;
 constexpr double doubleTapTime = 0.3;
 constexpr double firstLookTime = 1;
@@ -24,6 +23,12 @@ const Stage::Part touch([](Stage& stage) {
 	stage.on(Stage::Step::Input, [] { Touch::current().step(); });
 });
 
+// A pointer that moves further drags what can be dragged. In a small window the hand is no steadier.
+float clickReach() {
+	constexpr float units = 12, pixels = 8;
+	return Screen::exists() ? std::max(units, pixels * Screen::current().unitsPerPixel()) : units;
+}
+
 bool holds(const TouchArea& area, Vec2 place) {
 	const Rect own = area.area();
 	return onScreen(area.node(), own).contains(place) && own.contains(area.node().toLocal(place));
@@ -31,6 +36,10 @@ bool holds(const TouchArea& area, Vec2 place) {
 
 bool holds(const std::vector<Ref<TouchArea>>& areas, const TouchArea& area) {
 	return std::ranges::any_of(areas, [&](const Ref<TouchArea>& held) { return held == &area; });
+}
+
+bool canBeDragged(const TouchArea& area) {
+	return !(area.dragStart.empty() && area.drag.empty() && area.dragEnd.empty());
 }
 
 void moveTo(Pointer& pointer, Vec2 place) {
@@ -50,6 +59,11 @@ std::vector<Ref<ScrollView>> scrollViewsOf(const TouchArea& area) {
 	for (const Node* node = &area.node(); node; node = node->parent())
 		if (ScrollView* view = node->get<ScrollView>(); view && view->isRunning()) views.push_back(view);
 	return views;
+}
+
+bool scrollsThatWay(const ScrollView& view, Vec2 way) {
+	const bool across = std::abs(way.x) > std::abs(way.y);
+	return view.axis == ScrollView::Axis::Both || (view.axis == ScrollView::Axis::Horizontal) == across;
 }
 
 } // namespace
@@ -150,6 +164,7 @@ void Touch::press(int id, Vec2 place) {
 	lastPress = place;
 	lastPressTime = Clock::gameTime();
 	Press made{{id, place}, place};
+	made.screens = screenCount;
 	const auto areas = allAt(place, nullptr);
 	wentDown.push_back(areas.empty() ? nullptr : areas.front());
 	if (!areas.empty() && areas.front()->seenFirst) firstLookEnd = 0; // it has been seen
@@ -171,10 +186,8 @@ void Touch::beginDrag(Press& press) {
 		if (area) area->dragStart(press.pointer);
 	// The nearest view that moves in the pointer's direction takes the drag, unless a handler has kept it.
 	if (press.views.empty()) return;
-	const bool across = std::abs(press.pointer.total.x) > std::abs(press.pointer.total.y);
-	const auto suits = std::ranges::find_if(press.views, [&](const Ref<ScrollView>& view) {
-		return view && (view->axis == ScrollView::Axis::Both || (view->axis == ScrollView::Axis::Horizontal) == across);
-	});
+	const auto suits = std::ranges::find_if(
+		press.views, [&](const Ref<ScrollView>& view) { return view && scrollsThatWay(*view, press.pointer.total); });
 	press.scrolling = suits == press.views.end() ? press.views.front() : *suits;
 	if (!press.scrolling) return;
 	press.scrolling->beginDrag(press.pointer);
@@ -183,11 +196,24 @@ void Touch::beginDrag(Press& press) {
 		if (area) setHeld(*area, false);
 }
 
+// Where nothing can be dragged or scrolled, or taps are quick, an unsteady hand still clicks, as long as it stays on what
+// it has pressed.
+bool Touch::isSlip(const Press& press) {
+	return press.pointer.total.length() <= longestSlip &&
+		std::ranges::all_of(press.areas,
+			[&](const Ref<TouchArea>& area) {
+				return !area || ((area->everyTap || !canBeDragged(*area)) && holds(*area, press.pointer.place));
+			}) &&
+		std::ranges::none_of(press.views, [&](const Ref<ScrollView>& view) {
+			return view && scrollsThatWay(*view, press.pointer.total) && view->isLonger();
+		});
+}
+
 void Touch::follow(Press& press) {
 	if (press.pointer.movement == Vec2{}) return;
 	press.pointer.total = press.pointer.place - press.start;
 	if (!press.pointer.dragging) {
-		if (press.pointer.total.length() <= clickReach) return;
+		if (press.pointer.total.length() <= clickReach() || isSlip(press)) return;
 		beginDrag(press);
 	}
 	for (const auto areas = press.areas; const Ref<TouchArea>& area : areas) {
@@ -211,7 +237,7 @@ void Touch::end(int id, Vec2 place) {
 	release(ended);
 	if (ended.pointer.dragging)
 		endDrag(ended);
-	else
+	else if (ended.screens == screenCount)
 		click(ended);
 }
 
@@ -227,7 +253,7 @@ void Touch::click(const Press& press) {
 void Touch::endDrag(const Press& press) {
 	Ref<Node> dragged;
 	for (const Ref<TouchArea>& area : press.areas)
-		if (area && !(area->dragStart.empty() && area->drag.empty() && area->dragEnd.empty())) dragged = &area->node();
+		if (area && canBeDragged(*area)) dragged = &area->node();
 	const Ref<TouchArea> target = dragged ? at(press.pointer.place, dragged.get()) : nullptr;
 	for (const Ref<TouchArea>& area : press.areas)
 		if (area) area->dragEnd(press.pointer);
@@ -273,6 +299,11 @@ void Touch::expectScreen() {
 	++screenCount;
 	expectDoubleTap();
 	firstLookEnd = Clock::gameTime() + firstLookTime;
+}
+
+void Touch::expectKnownScreen() {
+	expectDoubleTap();
+	firstLookEnd = 0;
 }
 
 void Touch::forgetPresses() {

@@ -31,7 +31,7 @@ public:
 	Vec2 centre;
 	bool passesOn = false;  // what is below is touched too
 	bool scrolls = true;    // a drag also moves the scroll view around it
-	bool everyTap = false;  // meant for quick taps: the second half of a double tap counts too
+	bool everyTap = false;  // meant for quick taps: one that slips counts too, and the second half of a double tap
 	bool seenFirst = false; // whoever taps on while another screen comes doesn't press it
 
 	Actions press;
@@ -64,6 +64,7 @@ private:
 class Touch {
 public:
 	static Touch& current();
+	static constexpr float longestSlip = 30; // a pointer that moves further never clicks
 
 	// Reported by a window or a test, and acted on in the frame's input step.
 	void down(int id, Vec2 place);
@@ -84,8 +85,10 @@ public:
 	void expectDoubleTap();
 	bool isDoubleTap(Vec2 place) const; // a press there would do nothing now
 	// Another screen has appeared. Presses made before the player could see it were meant for the last one, and are
-	// ignored. Some people go on tapping for a moment: what has to be seen first waits for that.
+	// ignored; one that is still held doesn't click. Some people go on tapping for a moment: what has to be seen first
+	// waits for that.
 	void expectScreen();
+	void expectKnownScreen();                   // the one on top has gone, and who taps on knows what lies below
 	int screens() const { return screenCount; } // that have appeared so far
 	void forgetPresses();                       // that are reported and not yet acted on
 	// Whether a pointer went down in this frame anywhere but on this node and those below it.
@@ -106,10 +109,12 @@ private:
 		std::vector<Ref<TouchArea>> areas;
 		std::vector<Ref<ScrollView>> views; // those that the drag may move, the nearest first
 		Ref<ScrollView> scrolling;          // the one that it moves
+		int screens = 0;                    // that had appeared when it went down
 	};
 
 	std::vector<TouchArea*> allAt(Vec2 place, const Node* except) const; // topmost first, as far as touches pass on
 	void press(int id, Vec2 place);
+	static bool isSlip(const Press& press);
 	void follow(Press& press);
 	void beginDrag(Press& press);
 	void end(int id, Vec2 place);

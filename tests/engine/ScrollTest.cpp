@@ -59,6 +59,24 @@ TEST_F(ScrollTest, DraggingMovesTheContentAndLeavesTheWindowWhereItIs) {
 	EXPECT_EQ(scrolled(view), rest) << "and comes to rest";
 }
 
+TEST_F(ScrollTest, AHandThatSlipsStillClicksWhereTheListCantFollowIt) {
+	const struct {
+		int rows;
+		Vec2 slip;
+		int clicks;
+	} cases[] = {{10, {0, 20}, 0}, {10, {20, 0}, 1}, {2, {0, 20}, 1}};
+	for (const auto& [rows, slip, expected] : cases) {
+		ScrollView& view = list(rows);
+		int clicks = 0;
+		Node& row = *view.node().child(0)->child(0);
+		row.get<TouchArea>()->click.add(Action(&row, "count", [&](Node&) { ++clicks; }));
+		drag({{0, 50}, Vec2{0, 50} + slip});
+		EXPECT_EQ(clicks, expected) << rows << " rows, " << slip.x << " " << slip.y;
+		view.destroy();
+		frames(1);
+	}
+}
+
 TEST_F(ScrollTest, PastItsEndsItComesBackOrStops) {
 	ScrollView& soft = list(10);
 	drag({{0, 50}, {0, -50}, {0, -90}});

@@ -106,6 +106,30 @@ TEST_F(TouchTest, ATouchThatMovedOnIsADragAndNoClick) {
 	EXPECT_EQ(Diary::story, "card:press card:release card:click ");
 }
 
+TEST_F(TouchTest, AnUnsteadyHandStillClicksWhereNothingCanBeDragged) {
+	struct Button : Component {
+		int clicks = 0;
+		void onStart() override { get<TouchArea>()->click.add({this, &Button::click}); }
+		void click() { ++clicks; }
+	};
+	Node& node = Node::create("button");
+	node.add<Widget>().setSize({100, 50});
+	node.add<TouchArea>();
+	Button& button = node.add<Button>();
+	const struct {
+		Vec2 from, to;
+		int clicks;
+	} presses[] = {{{}, {25, 0}, 1}, {{}, {40, 0}, 0}, {{0, 20}, {0, 40}, 0}}; // the last one leaves the button
+	for (const auto& [from, to, clicks] : presses) {
+		button.clicks = 0;
+		dragAlong({from, to});
+		EXPECT_EQ(button.clicks, clicks) << to.x << " " << to.y;
+	}
+	area("skill", {200, 0}).get<TouchArea>()->everyTap = true;
+	dragAlong({{200, 0}, {225, 0}});
+	EXPECT_EQ(Diary::story, "skill:press skill:release skill:click ");
+}
+
 TEST_F(TouchTest, EachFingerHoldsItsOwn) {
 	area("left", {-200, 0});
 	area("right", {200, 0});
@@ -180,6 +204,14 @@ TEST_F(TouchTest, WhoPressedBeforeAScreenWasSeenMeantTheOneBefore) {
 	stage.frame();
 	EXPECT_EQ(Diary::story, "door:press door:release door:click ");
 	EXPECT_EQ(tap({200, 0}), "other:press other:release other:click ");
+	for (int i = 0; i < 9; ++i) stage.frame();
+	Diary::story.clear();
+	touch.down(0, {200, 0});
+	stage.frame();
+	touch.expectScreen();
+	touch.up(0, {200, 0});
+	stage.frame();
+	EXPECT_EQ(Diary::story, "other:press other:release ") << "it was held when the screen came";
 }
 
 TEST_F(TouchTest, WhoTapsOnWhileAScreenComesDoesNotPressWhatHasToBeSeenFirst) {
@@ -197,6 +229,10 @@ TEST_F(TouchTest, WhoTapsOnWhileAScreenComesDoesNotPressWhatHasToBeSeenFirst) {
 	Touch::current().expectDoubleTap();
 	for (int i = 0; i < 10; ++i) stage.frame();
 	EXPECT_EQ(tap({}), "a:press a:release a:click ") << "the screen is known by now";
+	Touch::current().expectScreen();
+	Touch::current().expectKnownScreen();
+	for (int i = 0; i < 10; ++i) stage.frame();
+	EXPECT_EQ(tap({}), "a:press a:release a:click ") << "what lay over it has gone";
 }
 
 TEST_F(TouchTest, AHandlerMayDestroyWhatIsTouched) {

@@ -6,7 +6,10 @@
 class SelectFootballer4DevilTrainView : public SelectFootballerBaseView {
 protected:
 	std::vector<UserFootballerWithCard> getFootballers() override { return footballersWithPosition; }
-	void customInitCell(SelectUpdatePrefab& cell) override { cell.hideActiveSpirte = true; }
+	void customInitCell(SelectUpdatePrefab& cell) override {
+		cell.hideActiveSpirte = true;
+		cell.get<engine::TouchArea>()->seenFirst = true; // it uses up one of today's trainings
+	}
 
 private:
 	COMPONENT(SelectFootballer4DevilTrainView)
