@@ -4,6 +4,7 @@
 #include "engine/core/Stage.h"
 #include "engine/graphics/Scene.h"
 #include "engine/graphics/Screen.h"
+#include "engine/input/DragItem.h"
 #include "engine/widgets/Scroll.h"
 
 #include <algorithm>
@@ -39,7 +40,8 @@ bool holds(const std::vector<Ref<TouchArea>>& areas, const TouchArea& area) {
 }
 
 bool canBeDragged(const TouchArea& area) {
-	return !(area.dragStart.empty() && area.drag.empty() && area.dragEnd.empty());
+	const auto* item = area.get<DragItem>();
+	return (!item || item->canDrag) && !(area.dragStart.empty() && area.drag.empty() && area.dragEnd.empty());
 }
 
 void moveTo(Pointer& pointer, Vec2 place) {

@@ -1,11 +1,13 @@
 #include "game/tutorial/TutorialView.h"
 
 #include "engine/core/Text.h"
+#include "engine/input/DragItem.h"
 #include "game/platform/PlatformUtil.h"
 #include "game/tutorial/TutorialDialog.h"
 
 #include <algorithm>
 #include <limits>
+#include <utility>
 
 BOUND_MEMBERS(TutorialView, blocker, bgObject, exhibits, container)
 BOUND_HANDLERS(TutorialView)
@@ -70,6 +72,7 @@ void setDragScroll(Node& button, bool enabled) {
 void TutorialView::upButton(Node& button, const Action& callBack, const std::string& innerCollider) {
 	if (std::ranges::find(lifted, &button, &Lifted::button) != lifted.end()) return;
 	lifted.push_back({&button, &leaveGap(button), callBack, innerCollider});
+	if (auto* item = button.get<engine::DragItem>()) lifted.back().canDrag = std::exchange(item->canDrag, false);
 	if (callBack)
 		for (const Node* part : touchedParts(button, innerCollider))
 			if (auto* taps = tapsOn(*part)) taps->addFirst(callBack);
@@ -87,6 +90,7 @@ void TutorialView::downButton(Node& button) {
 	for (const Node* part : touchedParts(button, was.innerCollider))
 		if (auto* taps = tapsOn(*part)) taps->remove(was.callBack);
 	setDragScroll(button, true);
+	if (auto* item = button.get<engine::DragItem>()) item->canDrag = was.canDrag;
 
 	button.setParent(*was.gap->parent());
 	button.setPosition(was.gap->position());

@@ -60,6 +60,7 @@ private:
 		Ref<Node> gap; // keeps its place on its screen
 		Action callBack;
 		std::string innerCollider;
+		bool canDrag = false; // not while it is lifted: it would land on its screen, out of reach
 	};
 	std::vector<Lifted> lifted;
 	Ref<TutorialDialog> _currentDialog;
