@@ -162,9 +162,11 @@ void Touch::setHeld(TouchArea& area, bool held) {
 }
 
 void Touch::press(int id, Vec2 place) {
-	if (!enabled || isDoubleTap(place)) return;
-	lastPress = place;
+	if (!enabled) return;
+	const bool isMeant = !isDoubleTap(place);
 	lastPressTime = Clock::gameTime();
+	if (!isMeant) return;
+	lastPress = place;
 	Press made{{id, place}, place};
 	made.screens = screenCount;
 	const auto areas = allAt(place, nullptr);

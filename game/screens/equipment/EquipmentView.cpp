@@ -340,7 +340,8 @@ void EquipmentView::changeSellEquipmentState() {
 }
 
 void EquipmentView::changeState(bool sells) {
-	isSelling = sells;
+	if (std::exchange(isSelling, sells) != sells)
+		engine::Touch::current().expectScreen(); // other buttons stand where the last ones were
 	sellList.clear();
 	checkObject->setActive(false);
 	for (const auto& object : decorateStateObjects) object->setActive(!sells);
