@@ -19,12 +19,29 @@ void DouzhiUpdate::initView() {
 	currentDouzhi->setText(shortAmount(user.spirit));
 	showNeed(*consumeDouzhi, next ? shortAmount(next->exp) : target ? "---" : "0", !next || user.spirit >= next->exp);
 	if (next) attributeTip->updateAttribute(*next, next->coins(), next->coins() <= user.gameCoin);
+	showPrice(0, 1);
+	showPrice(1, FIVE_TIMES);
+}
+
+std::int64_t DouzhiUpdate::levelAfter(std::int64_t levels) const {
+	const UserFootballerWithCard& target = *updateUserFootballerWithCard;
+	return std::min(target.level + levels, levelCeiling(target, currentPlayer().level));
+}
+
+void DouzhiUpdate::showPrice(std::size_t button, std::int64_t levels) {
+	const auto& target = updateUserFootballerWithCard;
+	// At the team's limit a press tells which level it needs.
+	const auto up = target ? growthTo(*target, std::max(levelAfter(levels), target->level + 1)) : std::nullopt;
+	for (const auto& price : {spiritPrices[button], coinPrices[button]}) price->setActive(up.has_value());
+	if (!up) return;
+	spiritPrices[button]->show("spirit", up->exp);
+	coinPrices[button]->show("gameCoin", up->coins());
 }
 
 void DouzhiUpdate::raiseBy(std::int64_t levels) {
 	if (isAtTeamLimit()) return showLevelLimit();
 	const UserFootballerWithCard& target = *updateUserFootballerWithCard;
-	const std::int64_t reached = std::min(target.level + levels, levelCeiling(target, currentPlayer().level));
+	const std::int64_t reached = levelAfter(levels);
 	const auto up = growthTo(target, reached);
 	if (const char* obstacle = checkBeforeDouzhiUpdate(up))
 		MainController::instance().showToastMessage(interfaceText(obstacle, up ? up->exp : 0));
