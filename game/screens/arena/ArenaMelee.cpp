@@ -133,7 +133,9 @@ void ArenaMelee::initGroupOpponents(const std::vector<PvpUserWithArena>& opponen
 Routine ArenaMelee::clickRefreshGroupOpponent() {
 	Answer<ChangeArenaGroupResponse> changed(Net::URL_CHANGE_MATCH_GROUP, FormFields{});
 	co_await changed;
-	if (changed->success) initGroupOpponents(changed->data.opponentUserWithArenas);
+	if (!changed->success) co_return;
+	initGroupOpponents(changed->data.opponentUserWithArenas);
+	start("offer", offerAgain({changeGroupButton}));
 }
 
 // The melee

@@ -91,7 +91,9 @@ void ConsortiumRewardView::clickRefresh() {
 Routine ConsortiumRewardView::refreshTasks() {
 	Answer<VhDataChangeResponse> refreshed(Net::URL_CONSORTIUM_TASK_REFRESH);
 	co_await refreshed;
-	if (refreshed->success) refreshView(true);
+	if (!refreshed->success) co_return;
+	refreshView(true);
+	start("offer", offerAgain({refreshButton}, 2)); // the tasks come one by one
 }
 
 void ConsortiumRewardView::clickExchange() {

@@ -36,7 +36,6 @@ private:
 	void pageStands();
 	Routine refreshTable();
 	void uncover();
-	Routine offerMore();
 	void confirmRecruit();
 	void showSummary();
 

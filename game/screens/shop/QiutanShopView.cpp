@@ -88,7 +88,9 @@ Routine QiutanShopView::clickBuyProp() {
 Routine QiutanShopView::clickRefreshShop() {
 	Answer<LoadQiutanShopResponse> loaded(Net::URL_REFRESH_QIUTAN_SHOP);
 	co_await loaded;
-	if (loaded->success) showOffers(loaded->data);
+	if (!loaded->success) co_return;
+	showOffers(loaded->data);
+	start("offer", offerAgain({refreshButton}));
 }
 
 void QiutanShopView::clickFootballerTrade() {
