@@ -185,7 +185,7 @@ void YuanfenStonesView::putInSlot(YuanfenStoneCell& cell, YuanfenStoneSlot* sour
 }
 
 void YuanfenStonesView::takeOut(YuanfenStoneCell& cell, YuanfenStoneSlot& source, bool& isRefused) {
-	YuanfenStoneCell* const other = findInStock(cell, source, isRefused);
+	YuanfenStoneCell* const other = swapsWithStock() ? findInStock(cell, source, isRefused) : nullptr;
 	source.cell = nullptr;
 	if (other) moveTo(source, *other);
 	putBack(cell);

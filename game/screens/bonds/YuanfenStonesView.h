@@ -31,6 +31,7 @@ protected:
 	virtual std::vector<UserYuanfenStoneView> loadStock() const; // those that the filter lets through
 	virtual void refreshTable();
 	virtual bool canDrag() const { return true; }
+	virtual bool swapsWithStock() const { return true; } // a stone from a slot, with the one that it is dropped on
 
 	void focusFirst(std::optional<UserYuanfenStoneView> stone);
 	void focusAgain(std::optional<UserYuanfenStoneView> first); // `first` if the stone in focus is gone

@@ -18,6 +18,7 @@ protected:
 	void refreshTable() override;
 	void slotsChanged() override;
 	bool canDrag() const override { return isMerging(); }
+	bool swapsWithStock() const override { return false; } // merging uses it up
 
 private:
 	BIND(YuanfenSynthetizeView, synthetizePanel, sellPanel, price, redPercentLabel, purplePercentLabel,
