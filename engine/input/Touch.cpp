@@ -17,7 +17,8 @@ namespace {
 
 constexpr float doubleTapReach = 60;
 constexpr double doubleTapTime = 0.3;
-constexpr double firstLookTime = 1;
+// Who taps on without such a pause hasn't looked at the new screen yet, at least for so long.
+constexpr double tappingOnPause = 0.8, tappingOnTime = 3;
 
 const Stage::Part touch([](Stage& stage) {
 	Touch::current() = {};
@@ -302,7 +303,7 @@ void Touch::expectDoubleTap() {
 void Touch::expectScreen() {
 	++screenCount;
 	expectDoubleTap();
-	firstLookEnd = Clock::gameTime() + firstLookTime;
+	firstLookEnd = Clock::gameTime() + tappingOnTime;
 }
 
 void Touch::expectKnownScreen() {
@@ -316,7 +317,7 @@ void Touch::forgetPresses() {
 
 bool Touch::isDoubleTap(Vec2 place) const {
 	const double now = Clock::gameTime();
-	const bool isFirstLook = now < std::min(firstLookEnd, lastPressTime + firstLookTime);
+	const bool isFirstLook = now < std::min(firstLookEnd, lastPressTime + tappingOnPause);
 	if ((now >= doubleTapEnd && !isFirstLook) || (place - lastPress).length() > doubleTapReach) return false;
 	const TouchArea* area = at(place);
 	if (isFirstLook && area && area->seenFirst) return true;

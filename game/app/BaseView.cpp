@@ -29,12 +29,6 @@ void BaseView::_clickHome() {
 		main.gotoView(VHConstanString::VIEW_WELCOME);
 }
 
-Routine BaseView::offerAgain(std::vector<Ref<Button>> buttons, double look) {
-	for (const auto& button : buttons) button->setUsable(false);
-	co_await engine::seconds(look);
-	for (const auto& button : buttons) button->setUsable(true);
-}
-
 void BaseView::closeOnBackKey() {
 	const MainController& main = MainController::instance();
 	if (engine::Keys::current().wentUp(engine::Key::Escape) && main.currentView() == this && !main.isBackKeyTaken())

@@ -3,7 +3,6 @@
 #include "game/app/Toolkit.h"
 
 #include <string>
-#include <vector>
 
 using CloseViewHandler = Handler<>;
 
@@ -50,10 +49,6 @@ public:
 
 protected:
 	void onUpdate() override { closeOnBackKey(); }
-
-	// These buttons rest for so many seconds, in which the player sees what the last press has brought. Otherwise whoever
-	// taps on would pay again unseen.
-	static Routine offerAgain(std::vector<Ref<Button>> buttons, double look = 1);
 
 private:
 	BOUND(BaseView)

@@ -225,6 +225,12 @@ TEST_F(TouchTest, WhoTapsOnWhileAScreenComesDoesNotPressWhatHasToBeSeenFirst) {
 	};
 	EXPECT_EQ(tapOn(0, 20), "");
 	EXPECT_EQ(tapOn(0, 30), "a:press a:release a:click ");
+	std::string late = tapOn(0, 12);
+	for (int taps = 0; taps < 4; ++taps) {
+		for (int i = 0; i < 12; ++i) stage.frame();
+		late += tap({});
+	}
+	EXPECT_EQ(late, "") << "they haven't paused yet";
 	EXPECT_EQ(tapOn(30, 10), "a:press a:release a:click ") << "nobody taps on as slowly as that";
 	Touch::current().expectDoubleTap();
 	for (int i = 0; i < 10; ++i) stage.frame();

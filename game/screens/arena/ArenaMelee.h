@@ -27,10 +27,10 @@ protected:
 
 private:
 	BIND(ArenaMelee, retry, groupView, meleeView, arenaRemainLabel, challengeTimesLabel, ownCapacities, rewardCount,
-		recordCount, rounds, currentRound, changeGroupButton, refreshPrice, groupRefreshLabel, groupPlayerLabel,
-		groupResultLabel, groupOpponents, meleePlayerLabel, myRankingLabel, myIntegralLabel, opponentTable,
-		opponentPanel, opponentNameLabel, opponentCapacityLabel, opponentResultLabel, opponentRankingLabel,
-		opponentIntegralLabel, winIntegralLabel, loseIntegralLabel, powerLabel)
+		recordCount, rounds, currentRound, refreshPrice, groupRefreshLabel, groupPlayerLabel, groupResultLabel,
+		groupOpponents, meleePlayerLabel, myRankingLabel, myIntegralLabel, opponentTable, opponentPanel,
+		opponentNameLabel, opponentCapacityLabel, opponentResultLabel, opponentRankingLabel, opponentIntegralLabel,
+		winIntegralLabel, loseIntegralLabel, powerLabel)
 	HANDLERS(ArenaMelee, loadHome, clickRefreshGroupOpponent, clickBuyChallengeTime, changeFormation, clickShowReward,
 		clickRecord, clickTop10, clickShowLastRank, showHelp, refreshCurrentPlayer, challengeMeleeOpponent)
 
@@ -77,7 +77,6 @@ private:
 
 	std::vector<Ref<Sprite>> rounds;
 	Ref<Node> currentRound; // marks the round to be played
-	Ref<Button> changeGroupButton;
 	Ref<Price> refreshPrice;
 	Ref<Countdown> groupRefreshLabel;
 	Ref<Label> groupPlayerLabel, groupResultLabel;

@@ -45,5 +45,5 @@ Routine BusinessController::upgradeBusiness() {
 	if (!upgraded->success) co_return;
 	MainController::instance().showToastMessage(upgraded->message);
 	initView();
-	if (upgradeButton->isUsable()) start("offer", offerAgain({upgradeButton})); // the next level costs more
+	engine::Touch::current().expectScreen(); // the next level costs more
 }

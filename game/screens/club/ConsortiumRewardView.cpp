@@ -93,7 +93,7 @@ Routine ConsortiumRewardView::refreshTasks() {
 	co_await refreshed;
 	if (!refreshed->success) co_return;
 	refreshView(true);
-	start("offer", offerAgain({refreshButton}, 2)); // the tasks come one by one
+	engine::Touch::current().expectScreen(); // the next ones cost cash, too
 }
 
 void ConsortiumRewardView::clickExchange() {

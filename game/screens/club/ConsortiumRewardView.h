@@ -14,7 +14,7 @@ protected:
 	void onStart() override;
 
 private:
-	BIND(ConsortiumRewardView, taskCells, tasksLeftLabel, refreshButton, refreshPriceLabel)
+	BIND(ConsortiumRewardView, taskCells, tasksLeftLabel, refreshPriceLabel)
 	HANDLERS(ConsortiumRewardView, clickIncreaseTimes, clickRefresh, clickExchange)
 
 	void refreshView(bool doAnimation);
@@ -29,6 +29,5 @@ private:
 	void clickExchange();
 
 	std::vector<Ref<ConsortiumTaskCell>> taskCells; // by the tasks' index
-	Ref<Button> refreshButton;
 	Ref<Label> tasksLeftLabel, refreshPriceLabel;
 };

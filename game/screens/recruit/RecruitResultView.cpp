@@ -14,6 +14,7 @@ namespace {
 constexpr float confirmBesideMore = 177; // the button's place if there is another one beside it
 constexpr float turnDelay = 0.4f;        // until a page has almost come to rest
 constexpr float dealDelay = 0.08f;       // from one card of the summary to the next
+constexpr float firstLook = 1;           // at whom the ball has brought, before another is offered
 
 } // namespace
 
@@ -126,7 +127,18 @@ Routine RecruitResultView::refreshTable() {
 void RecruitResultView::uncover() {
 	if (currentCell) currentCell->turn();
 	if (cards.size() <= 1) UntoldDraw::end();
-	start("offer", offerAgain({morePrimaryRecruitButton, moreMiddleRecruitButton, moreSeniorRecruitButton}));
+	start("offer", offerMore());
+}
+
+// Whoever has pressed "one more" and taps on there, to hurry the ball, doesn't buy the next one unseen.
+Routine RecruitResultView::offerMore() {
+	const auto offer = [this](bool usable) {
+		for (const auto& more : {morePrimaryRecruitButton, moreMiddleRecruitButton, moreSeniorRecruitButton})
+			more->setUsable(usable);
+	};
+	offer(false);
+	co_await seconds(firstLook);
+	offer(true);
 }
 
 void RecruitResultView::confirmRecruit() {

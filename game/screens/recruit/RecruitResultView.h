@@ -36,6 +36,7 @@ private:
 	void pageStands();
 	Routine refreshTable();
 	void uncover();
+	Routine offerMore();
 	void confirmRecruit();
 	void showSummary();
 

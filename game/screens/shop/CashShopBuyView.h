@@ -16,7 +16,7 @@ public:
 	void refreshAfterReload() override;
 
 private:
-	BIND(CashShopBuyView, title, amount, price, limitLabel, warningLabel, buyButton)
+	BIND(CashShopBuyView, title, amount, price, limitLabel, warningLabel)
 	HANDLERS(CashShopBuyView, buyItems)
 
 	void initView();
@@ -33,7 +33,6 @@ private:
 	Ref<Price> price; // for all of them
 	Ref<Label> limitLabel;
 	Ref<Label> warningLabel; // too little money
-	Ref<Button> buyButton;
 
 	CashShopItem item;
 	UserCashShopItem bought; // so far

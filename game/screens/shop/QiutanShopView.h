@@ -18,7 +18,7 @@ protected:
 	void onStart() override { initView(); }
 
 private:
-	BIND(QiutanShopView, offers, retry, soulLabel, timeLabel, refreshButton, refreshPrice, refreshCountLabel, buyButton)
+	BIND(QiutanShopView, offers, retry, soulLabel, timeLabel, refreshPrice, refreshCountLabel, buyButton)
 	HANDLERS(QiutanShopView, initView, clickBuyProp, clickRefreshShop, clickFootballerTrade)
 
 	void initView() { start("load", load()); }
@@ -36,7 +36,6 @@ private:
 	Ref<Label> soulLabel;
 	Ref<Label> timeLabel; // until new offers come by themselves
 	Ref<Node> retry;      // in its place if there is no answer
-	Ref<Button> refreshButton;
 	Ref<Price> refreshPrice;
 	Ref<Label> refreshCountLabel; // how many refreshes are left today
 	Ref<Button> buyButton;
