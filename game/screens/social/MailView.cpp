@@ -131,8 +131,9 @@ Routine MailView::toDeleteMail() {
 	if (cell) deleteAndRefreshTable(*cell);
 }
 
-// Selects the mail that takes its place, or else the last one.
+// The open mail stays open. If it is the one that goes, the one that takes its place opens, or else the last one.
 void MailView::deleteAndRefreshTable(MailCell& cell) {
+	const bool wasOpen = currentMailCell == &cell;
 	const auto before = grid->node().children();
 	const auto place = std::ranges::find(before, &cell.node()) - before.begin();
 	--mailCount;
@@ -142,5 +143,5 @@ void MailView::deleteAndRefreshTable(MailCell& cell) {
 	const auto rest = grid->node().children();
 	if (rest.empty()) return showEmpty(true);
 	scrollView->restrict(false);
-	changeMail(*rest[std::min(std::size_t(place), rest.size() - 1)]->get<MailCell>());
+	if (wasOpen) changeMail(*rest[std::min(std::size_t(place), rest.size() - 1)]->get<MailCell>());
 }
