@@ -27,7 +27,7 @@ const Stage::Part touch([](Stage& stage) {
 
 // A pointer that moves further drags what can be dragged. In a small window the hand is no steadier.
 float clickReach() {
-	constexpr float units = 12, pixels = 8;
+	constexpr float units = 18, pixels = 12;
 	return Screen::exists() ? std::max(units, pixels * Screen::current().unitsPerPixel()) : units;
 }
 
