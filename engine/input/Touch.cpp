@@ -17,8 +17,8 @@ namespace {
 
 constexpr float doubleTapReach = 60;
 constexpr double doubleTapTime = 0.3;
-// Who taps on without such a pause hasn't looked at the new screen yet, at least for so long.
-constexpr double tappingOnPause = 0.8, tappingOnTime = 3;
+constexpr double firstLookPause = 0.65; // who presses again sooner is tapping on, and hasn't looked yet
+constexpr double firstLookTime = 2;     // after which every press counts
 
 const Stage::Part touch([](Stage& stage) {
 	Touch::current() = {};
@@ -303,7 +303,11 @@ void Touch::expectDoubleTap() {
 void Touch::expectScreen() {
 	++screenCount;
 	expectDoubleTap();
-	firstLookEnd = Clock::gameTime() + tappingOnTime;
+	expectFirstLook();
+}
+
+void Touch::expectFirstLook() {
+	firstLookEnd = Clock::gameTime() + firstLookTime;
 }
 
 void Touch::expectKnownScreen() {
@@ -317,7 +321,7 @@ void Touch::forgetPresses() {
 
 bool Touch::isDoubleTap(Vec2 place) const {
 	const double now = Clock::gameTime();
-	const bool isFirstLook = now < std::min(firstLookEnd, lastPressTime + tappingOnPause);
+	const bool isFirstLook = now < std::min(firstLookEnd, lastPressTime + firstLookPause);
 	if ((now >= doubleTapEnd && !isFirstLook) || (place - lastPress).length() > doubleTapReach) return false;
 	const TouchArea* area = at(place);
 	if (isFirstLook && area && area->seenFirst) return true;

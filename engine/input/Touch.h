@@ -88,6 +88,7 @@ public:
 	// ignored; one that is still held doesn't click. Some people go on tapping for a moment: what has to be seen first
 	// waits for that.
 	void expectScreen();
+	void expectFirstLook();                     // only what has to be seen first waits: it has become another offer
 	void expectKnownScreen();                   // the one on top has gone, and who taps on knows what lies below
 	int screens() const { return screenCount; } // that have appeared so far
 	void forgetPresses();                       // that are reported and not yet acted on

@@ -223,14 +223,13 @@ TEST_F(TouchTest, WhoTapsOnWhileAScreenComesDoesNotPressWhatHasToBeSeenFirst) {
 		for (int i = 0; i < after; ++i) stage.frame();
 		return tap({});
 	};
-	EXPECT_EQ(tapOn(0, 20), "");
+	EXPECT_EQ(tapOn(0, 12), "");
 	EXPECT_EQ(tapOn(0, 30), "a:press a:release a:click ");
-	std::string late = tapOn(0, 12);
-	for (int taps = 0; taps < 4; ++taps) {
-		for (int i = 0; i < 12; ++i) stage.frame();
-		late += tap({});
-	}
-	EXPECT_EQ(late, "") << "they haven't paused yet";
+	EXPECT_EQ(tapOn(0, 12), "");
+	for (int i = 0; i < 12; ++i) stage.frame();
+	EXPECT_EQ(tap({}), "") << "they haven't paused yet";
+	for (int i = 0; i < 20; ++i) stage.frame();
+	EXPECT_EQ(tap({}), "a:press a:release a:click ");
 	EXPECT_EQ(tapOn(30, 10), "a:press a:release a:click ") << "nobody taps on as slowly as that";
 	Touch::current().expectDoubleTap();
 	for (int i = 0; i < 10; ++i) stage.frame();

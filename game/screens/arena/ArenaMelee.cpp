@@ -135,7 +135,7 @@ Routine ArenaMelee::clickRefreshGroupOpponent() {
 	co_await changed;
 	if (!changed->success) co_return;
 	initGroupOpponents(changed->data.opponentUserWithArenas);
-	engine::Touch::current().expectScreen(); // the next ones cost as much again
+	engine::Touch::current().expectFirstLook(); // the next ones cost as much again
 }
 
 // The melee

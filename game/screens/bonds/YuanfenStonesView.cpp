@@ -143,8 +143,8 @@ void YuanfenStonesView::autoDecorate(YuanfenStoneCell& cell) {
 	focusCell(cell.stone);
 }
 
-// A stone dropped on a slot takes it; one from a slot dropped on a stone of the stock changes places with it. Otherwise
-// a stone from a slot returns to the stock, and one from the stock stays there.
+// A stone dropped on a slot takes it; one from a slot dropped on a stone of the stock may change places with it.
+// Otherwise a stone from a slot returns to the stock, and one from the stock stays there.
 void YuanfenStonesView::dragCell(Node& dragged) {
 	auto& cell = *dragged.get<YuanfenStoneCell>();
 	YuanfenStoneSlot* const source = slotOf(cell.stone);

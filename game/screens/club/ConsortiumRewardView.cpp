@@ -93,7 +93,7 @@ Routine ConsortiumRewardView::refreshTasks() {
 	co_await refreshed;
 	if (!refreshed->success) co_return;
 	refreshView(true);
-	engine::Touch::current().expectScreen(); // the next ones cost cash, too
+	engine::Touch::current().expectFirstLook(); // the next ones cost cash, too
 }
 
 void ConsortiumRewardView::clickExchange() {

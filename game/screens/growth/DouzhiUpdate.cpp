@@ -31,7 +31,8 @@ std::int64_t DouzhiUpdate::levelAfter(std::int64_t levels) const {
 void DouzhiUpdate::showPrice(std::size_t button, std::int64_t levels) {
 	const auto& target = updateUserFootballerWithCard;
 	// At the team's limit a press tells which level it needs.
-	const auto up = target ? growthTo(*target, std::max(levelAfter(levels), target->level + 1)) : std::nullopt;
+	const bool grows = target && !target->isMaxLevel();
+	const auto up = grows ? growthTo(*target, std::max(levelAfter(levels), target->level + 1)) : std::nullopt;
 	for (const auto& price : {spiritPrices[button], coinPrices[button]}) price->setActive(up.has_value());
 	if (!up) return;
 	spiritPrices[button]->show("spirit", up->exp);

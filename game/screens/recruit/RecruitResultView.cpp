@@ -139,7 +139,7 @@ Routine RecruitResultView::offerMore() {
 	offer(false);
 	co_await seconds(firstLook);
 	offer(true);
-	engine::Touch::current().expectScreen(); // some still tap on
+	engine::Touch::current().expectFirstLook(); // some still tap on
 }
 
 void RecruitResultView::confirmRecruit() {

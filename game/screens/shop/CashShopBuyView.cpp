@@ -107,7 +107,7 @@ Routine CashShopBuyView::buyItems() {
 	if (!answer->success) co_return;
 	submitRecords(count);
 	initView();
-	engine::Touch::current().expectScreen(); // the window stays open
+	engine::Touch::current().expectFirstLook(); // the window stays open
 	const auto prop = propOf(item);
 	main.showToastMessage(interfaceText(prop && prop->canUse ? "buy.success.toBag" : "buy.success"));
 }

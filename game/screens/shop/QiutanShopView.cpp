@@ -90,7 +90,7 @@ Routine QiutanShopView::clickRefreshShop() {
 	co_await loaded;
 	if (!loaded->success) co_return;
 	showOffers(loaded->data);
-	engine::Touch::current().expectScreen(); // the next ones cost cash, too
+	engine::Touch::current().expectFirstLook(); // the next ones cost cash, too
 }
 
 void QiutanShopView::clickFootballerTrade() {
