@@ -18,7 +18,8 @@ namespace {
 constexpr float doubleTapReach = 60;
 constexpr double doubleTapTime = 0.3;
 constexpr double firstLookPause = 0.65; // who presses again sooner is tapping on, and hasn't looked yet
-constexpr double firstLookTime = 2;     // after which every press counts
+constexpr double firstLookTime = 4;     // after which every press counts
+constexpr double hurryTime = 1;
 
 const Stage::Part touch([](Stage& stage) {
 	Touch::current() = {};
@@ -310,6 +311,10 @@ void Touch::expectFirstLook() {
 	firstLookEnd = Clock::gameTime() + firstLookTime;
 }
 
+void Touch::expectHurry() {
+	hurryEnd = Clock::gameTime() + hurryTime;
+}
+
 void Touch::expectKnownScreen() {
 	expectDoubleTap();
 	firstLookEnd = 0;
@@ -321,11 +326,12 @@ void Touch::forgetPresses() {
 
 bool Touch::isDoubleTap(Vec2 place) const {
 	const double now = Clock::gameTime();
-	const bool isFirstLook = now < std::min(firstLookEnd, lastPressTime + firstLookPause);
-	if ((now >= doubleTapEnd && !isFirstLook) || (place - lastPress).length() > doubleTapReach) return false;
+	const bool isNear = (place - lastPress).length() <= doubleTapReach;
+	const bool isFirstLook = now < hurryEnd || (isNear && now < std::min(firstLookEnd, lastPressTime + firstLookPause));
+	const bool isDouble = isNear && now < doubleTapEnd;
+	if (!isFirstLook && !isDouble) return false;
 	const TouchArea* area = at(place);
-	if (isFirstLook && area && area->seenFirst) return true;
-	return now < doubleTapEnd && !(area && area->everyTap);
+	return (isFirstLook && area && area->seenFirst) || (isDouble && !(area && area->everyTap));
 }
 
 const Pointer* Touch::pointer(const TouchArea& area) const {

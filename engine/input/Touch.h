@@ -88,7 +88,10 @@ public:
 	// ignored; one that is still held doesn't click. Some people go on tapping for a moment: what has to be seen first
 	// waits for that.
 	void expectScreen();
-	void expectFirstLook();                     // only what has to be seen first waits: it has become another offer
+	// Only what has to be seen first waits, since it has become another offer.
+	void expectFirstLook();
+	// What has to be seen first takes no press at all for a second: the player was busy pressing something else.
+	void expectHurry();
 	void expectKnownScreen();                   // the one on top has gone, and who taps on knows what lies below
 	int screens() const { return screenCount; } // that have appeared so far
 	void forgetPresses();                       // that are reported and not yet acted on
@@ -131,9 +134,10 @@ private:
 	std::vector<Ref<TouchArea>> wentDown; // in this frame: the topmost area under each pointer
 	Ref<TouchArea> hovered;
 	Vec2 lastPress{1e6f, 1e6f}; // nowhere yet
-	double lastPressTime = 0;   // in game time, as the next two
+	double lastPressTime = 0;   // in game time, as the next three
 	double doubleTapEnd = 0;
 	double firstLookEnd = 0;
+	double hurryEnd = 0;
 	int screenCount = 0;
 };
 

@@ -238,6 +238,9 @@ TEST_F(TouchTest, WhoTapsOnWhileAScreenComesDoesNotPressWhatHasToBeSeenFirst) {
 	Touch::current().expectKnownScreen();
 	for (int i = 0; i < 10; ++i) stage.frame();
 	EXPECT_EQ(tap({}), "a:press a:release a:click ") << "what lay over it has gone";
+	for (int i = 0; i < 30; ++i) stage.frame();
+	Touch::current().expectHurry();
+	EXPECT_EQ(tap({}), "");
 }
 
 TEST_F(TouchTest, AHandlerMayDestroyWhatIsTouched) {

@@ -40,6 +40,7 @@ void GameResultView::onStart() {
 	pveReward->setActive(mode == MatchMode::Campaign);
 	replayButton->setActive(mode == MatchMode::Campaign);
 	showMyTeam();
+	engine::Touch::current().expectHurry(); // the player may still be sprinting, shooting or releasing a skill
 	(this->*MatchEnd::of(mode).show)();
 }
 
