@@ -18,7 +18,7 @@ namespace {
 constexpr float doubleTapReach = 60;
 constexpr double doubleTapTime = 0.3;
 constexpr double firstLookPause = 0.65; // who presses again sooner is tapping on, and hasn't looked yet
-constexpr double firstLookTime = 4;     // after which every press counts
+constexpr double firstLookTime = 5;     // after which every press counts
 constexpr double hurryTime = 1;
 
 const Stage::Part touch([](Stage& stage) {
