@@ -33,6 +33,7 @@ void MatchTutorial::onUpdate() {
 }
 
 void MatchTutorial::show(int text) {
+	engine::Touch::current().expectHurry(); // the player may still be sprinting or shooting
 	const std::string key = "tutorial_" + std::to_string(userTutorial.tutorialType) + "_" + std::to_string(text);
 	tipLabel->setText(getTutorialText(key));
 	if (tipSprite) tipSprite->setSprite(key);
