@@ -19,6 +19,7 @@
 #include "game/net/TypedResponse.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace {
 
