@@ -17,7 +17,7 @@ namespace {
 
 constexpr float doubleTapReach = 60;
 constexpr double doubleTapTime = 0.3;
-constexpr double firstLookPause = 0.55; // who presses again sooner is tapping on, and hasn't looked yet
+constexpr double firstLookPause = 0.62; // who presses again sooner is tapping on, and hasn't looked yet
 constexpr double firstLookTime = 5;     // after which every press counts
 constexpr double hurryTime = 1;
 
