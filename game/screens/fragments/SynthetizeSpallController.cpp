@@ -67,7 +67,8 @@ void SynthetizeSpallController::initModel() {
 	spallHead->show(card->id, card->qualityType);
 	showNeed(*spallCount, spall->count, spall->synthetizeCount);
 	const std::int32_t missing = std::max(spall->synthetizeCount - spall->count, 0);
-	showNeed(*commonSpallCount, popu, missing > 0 && spall->popuLimitCount > 0 ? spall->popuLimitCount : missing);
+	const std::int32_t most = spall->popuLimitCount > 0 ? spall->popuLimitCount : missing;
+	showNeed(*commonSpallCount, popu, std::min(missing, most));
 	synthetizeButton->setActive(canSynthetize);
 	missingLabel->setActive(!canSynthetize);
 }
