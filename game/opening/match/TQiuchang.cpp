@@ -211,7 +211,7 @@ void TQiuchang::onPressJiasu() {
 	if (stepIndex != sprintStep) return;
 	record("按住加速按钮", "1", "1");
 	stop = false;
-	hideJieshuo();
+	if (currentJieshuo) currentJieshuo->setActive(false);
 	SkeletonFactory::loadQiuyuanMaterail("jiasu_1");
 	SkillModel* const dust = SkillModel::generateModel(-0.5f);
 	TQiuyuanModel& runner = *qiuyuan[striker]->qiuyuanModel;
@@ -223,6 +223,7 @@ void TQiuchang::onPressJiasu() {
 void TQiuchang::onReleaseJiasu() {
 	if (stepIndex != sprintStep) return;
 	stop = true;
+	if (currentJieshuo) currentJieshuo->setActive(true); // whoever only taps is told again to hold the button
 	qiuyuan[striker]->qiuyuanModel->clearSkillModels();
 }
 
