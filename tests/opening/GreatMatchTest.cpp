@@ -88,10 +88,11 @@ TEST_F(GreatMatch, ControlsDoNothingUntilItIsTheUsersTurn) {
 	fingers::down(placeOf("jiasuButton"));
 	frames(5);
 	EXPECT_TRUE(sprints());
+	EXPECT_FALSE(match->tipContainer->getBelow<zuqiu::TJieshuo>()->isActive());
 	EXPECT_GT(match->time, time);
 	fingers::up(placeOf("jiasuButton"));
 	EXPECT_TRUE(match->stop && !sprints());
-	EXPECT_FALSE(match->tipContainer->getBelow<zuqiu::TJieshuo>()) << "he has been told how";
+	EXPECT_TRUE(match->tipContainer->getBelow<zuqiu::TJieshuo>()->isActive()) << "they may not have known to hold it";
 }
 
 TEST_F(GreatMatch, CanBeLeftAtAnyMoment) {
