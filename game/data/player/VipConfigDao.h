@@ -14,6 +14,8 @@ public:
 
 	// Each of these finds the lowest level with some privilege.
 	std::optional<VipConfig> getBySignDay(std::int32_t signDays) const; // that day of sign-ins pays double
+	std::optional<VipConfig> limitByFriendsMultiPraise() const { return lowestWith("friendsMultiPraise"); }
+	std::optional<VipConfig> limitByFriendsMultiThanks() const { return lowestWith("friendsMultiThanks"); }
 	std::optional<VipConfig> limitByCanBuySweep() const { return lowestWith("canBuySweep"); }
 	std::optional<VipConfig> limitByOpenAllFormations() const { return lowestWith("openAllFormation"); }
 	std::optional<VipConfig> limitByMiddleAuctionNoWait() const { return lowestWith("middleAuctionNoWait"); }

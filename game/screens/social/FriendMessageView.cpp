@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/data/player/CurrentPlayer.h"
+#include "game/data/player/VipConfigDao.h"
 #include "game/net/Net.h"
 
 void FriendMessageCell::init(const FriendMessage& message, int index) {
@@ -34,5 +35,7 @@ void FriendMessageView::clickThanks() {
 	if (currentAllowances().friendsMultiThanks)
 		return start(refreshView(Answer<ListFriendMessageResponse>(Net::URL_FRIEND_MULTI_THANKS)));
 	MainController& main = MainController::instance();
-	main.showConfirm(interfaceText("friend.recharge.notice"), {&main, &MainController::gotoRecharge});
+	const auto needed = DaoManager::vipConfigDao->limitByFriendsMultiThanks();
+	main.showConfirm(interfaceText("friend.recharge.notice", needed.value_or(VipConfig()).level),
+		{&main, &MainController::gotoRecharge});
 }

@@ -4,6 +4,7 @@
 #include "game/app/VHConstanString.h"
 #include "game/app/roles/OtherTeam.h"
 #include "game/data/player/CurrentPlayer.h"
+#include "game/data/player/VipConfigDao.h"
 #include "game/net/Net.h"
 
 #include <algorithm>
@@ -61,7 +62,9 @@ void FriendView::clickPraise() {
 	if (currentAllowances().friendsMultiPraise)
 		return start(refreshView(Answer<ListFriendResponse>(Net::URL_FRIEND_MULTI_PRAISE)));
 	MainController& main = MainController::instance();
-	main.showConfirm(interfaceText("friend.recharge.notice"), {&main, &MainController::gotoRecharge});
+	const auto needed = DaoManager::vipConfigDao->limitByFriendsMultiPraise();
+	main.showConfirm(interfaceText("friend.recharge.notice", needed.value_or(VipConfig()).level),
+		{&main, &MainController::gotoRecharge});
 }
 
 void FriendView::clickSearch() {

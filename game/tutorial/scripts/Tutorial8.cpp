@@ -12,7 +12,9 @@ Routine Tutorial8::play() {
 	const std::string bySpirit = Names::VIEW_DOUZHI_UPDATE;
 	if (!isOn(Names::VIEW_UPDATE) && !openLevelUp()) co_return _endTutorial(true);
 	co_await press("tutorial_8_1").on(Names::VIEW_UPDATE).bottomRight("tutorial_8_1").smallFinger();
-	co_await press("tutorial_8_2").on(bySpirit).topRight("tutorial_8_2").smallFinger();
+	co_await press("tutorial_8_2").on(bySpirit).topRight("tutorial_8_2").smallFinger().then([] {
+		engine::Touch::current().expectFirstLook(); // the next level costs more
+	});
 	_endTutorial(false);
 	co_await say().topRight("tutorial_8_3");
 	if (!isOn(bySpirit)) co_return _stopTutorial();
