@@ -69,6 +69,7 @@ void SkillDetailCell::toUpdateSkill() {
 	});
 	main.refreshTopWalletInfoController();
 	main.showToastMessage(interfaceText("skill.upgrade.success"));
+	engine::Touch::current().expectFirstLook(); // the next level costs more
 }
 
 // Changes the local data only; the server is told when the screen is left.

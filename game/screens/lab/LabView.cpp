@@ -191,6 +191,7 @@ void LabView::showResult() {
 
 void LabView::showFailure() {
 	UntoldDraw::end();
+	MainController::instance().showToastMessage(interfaceText("lab.lost"));
 	refreshFootballers();
 }
 
