@@ -14,23 +14,37 @@ using engine::DateTime;
 
 namespace {
 
-// One season a week, numbered on from the last. A phase is the present one until its matches are over.
-void renewLeagues(Player& player) {
-	const DateTime now = DateTime::now();
-	const bool isNewWeek = begins(player, "leagueWeek", weekOf(now));
-	if (isNewWeek) LeagueOver::run(player);
-	std::vector<League> leagues = DaoManager::leagueDao->rows();
-	bool changed = false;
+// One season a week, numbered on from the last. False if they are those of that week already.
+bool moveTo(std::int64_t week, std::vector<League>& leagues) {
+	bool moved = false;
 	for (League& league : leagues) {
-		const std::int64_t weeks = weekOf(now) - weekOf(league.qualifierBeginTimeFormate);
+		const std::int64_t weeks = week - weekOf(league.qualifierBeginTimeFormate);
+		moved = moved || weeks != 0;
 		league.session += std::int32_t(weeks);
 		for (const LeaguePhase& phase : leaguePhases)
 			for (DateTime League::*moment : {phase.begin, phase.end})
 				league.*moment = (league.*moment).addDays(double(weeks * 7));
+	}
+	return moved;
+}
+
+// A phase is the present one until its matches are over.
+void renewLeagues(Player& player) {
+	const DateTime now = DateTime::now();
+	const std::int64_t week = weekOf(now), last = player.fact("leagueWeek", week);
+	const bool isNewWeek = begins(player, "leagueWeek", week);
+	std::vector<League> leagues = DaoManager::leagueDao->rows();
+	if (isNewWeek) {
+		// Since then, a newer version of the game may have brought the dates that it was written with.
+		if (moveTo(last, leagues)) DaoManager::leagueDao->clearAndInsert(leagues);
+		LeagueOver::run(player);
+	}
+	bool changed = moveTo(week, leagues);
+	for (League& league : leagues) {
 		const auto* present =
 			std::ranges::find_if(leaguePhases, [&](const LeaguePhase& phase) { return now < league.*phase.end; });
 		const std::string name = present == std::end(leaguePhases) ? League::PHASE_END : present->name;
-		changed = changed || weeks != 0 || name != league.phase;
+		changed = changed || name != league.phase;
 		league.phase = name;
 		league.phaseIndex = std::int32_t(present - std::begin(leaguePhases));
 	}

@@ -129,7 +129,7 @@ Routine send(Letter letter, Veil::Look look, bool& isAnswered) {
 	if (!answer->success) { // it was done on this device only
 		engine::logWarning("error:" + answer->message);
 		PlayerCopy::miss();
-	} else if (strength() != before) {
+	} else if (before > 0 && strength() != before) { // a newer version of the game begins without the player's rows
 		controller.showFightCapacityChangeAnimation(before, strength());
 	}
 }

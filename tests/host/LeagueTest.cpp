@@ -148,7 +148,7 @@ TEST_F(HostLeague, AWonBetPaysWhatWasPromisedOnce) {
 	EXPECT_FALSE(bet(0, teams[1].userId, 7)["success"].flag()) << "the matches are on";
 }
 
-// The clock may jump over everything, even while a match runs.
+// The clock may jump over everything, even while a match runs, and a newer version bring the dates of another season.
 TEST_F(HostLeague, WhatIsLeftOfASeasonIsSettledBeforeTheNext) {
 	winQualifier();
 	Clock::setLocalTime({2030, 3, 4, 22});
@@ -170,6 +170,8 @@ TEST_F(HostLeague, WhatIsLeftOfASeasonIsSettledBeforeTheNext) {
 	const JsonValue match = start(rival->userId);
 	const std::int64_t rest = coins();
 
+	const NewerVersion newer("update GameData set freeTiwuCount=3");
+	game.restartHost();
 	Clock::setLocalTime({2030, 3, 20, 12});
 	const JsonValue late = finish(match, 4, 0)["data"];
 	EXPECT_TRUE(late["tooLate"].flag());

@@ -53,6 +53,11 @@ public:
 	FixedServer(const FixedServer&) = delete;
 	FixedServer& operator=(const FixedServer&) = delete;
 
+	std::size_t asked() { // so far, also while it answers
+		const std::lock_guard lock(mutex);
+		return requests.size();
+	}
+
 private:
 	std::mutex mutex;
 	httplib::Server server;

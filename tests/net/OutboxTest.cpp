@@ -43,14 +43,14 @@ TEST_F(OutboxTest, AChangeOnTheDeviceIsSentUntilTheServerHasAnswered) {
 	EXPECT_TRUE(PlayerCopy::lacksSomething());            // what the answer would have told is lost
 	for (const int later : {503, VHResponse::STATUS_DISK_FULL}) {
 		answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":1,"message":"Not now"})", later};
-		const std::size_t sent = requests.size();
-		runUntil([&] { return requests.size() > sent; });
+		const std::size_t sent = asked();
+		runUntil([&] { return asked() > sent; });
 		engine::HttpClient::instance().waitForAnswers();
 	}
 	answers[Net::URL_UPGRADE_SKILL.path] = {R"({"success":false,"code":10,"message":"Too high"})"};
 	runUntil([&] { return log.contains("error:Too high"); });
 	const std::string last = "/skill/upgradeSkill.html level=3";
-	runUntil([&] { return requests.size() >= 5; });
+	runUntil([&] { return asked() >= 5; });
 	engine::HttpClient::instance().waitForAnswers();
 	requests.resize(5); // the load is asked for again until it is answered
 	EXPECT_EQ(
@@ -68,6 +68,18 @@ TEST_F(OutboxTest, TheChangeIsStoredWhateverElseIsAnswered) {
 	Outbox::sendQuietly();
 	runUntil([&] { return !Outbox::holds("match"); });
 	EXPECT_EQ(DaoManager::userDao->currentUser()->gameCoin, 100);
+}
+
+TEST_F(OutboxTest, APlayerWhoWasMissingHereHasNotBecomeStronger) {
+	DaoManager::userDao->remove(user); // as at the first start of a newer version
+	user.totalFightCapacity = 100;
+	answers[Net::URL_EQUIPMENT_DRESS.path] = {
+		R"({"success":true,"data":)" + engine::toJson(DataChangeResponseData(user)) + "}"};
+	Outbox::put("outfit 5", Net::URL_EQUIPMENT_DRESS, {});
+	controller.start(Outbox::sendNow(Veil::none));
+	runUntil([&] { return !Outbox::holds("outfit 5"); });
+	EXPECT_EQ(DaoManager::userDao->currentUser()->totalFightCapacity, 100);
+	EXPECT_EQ(controller.events, (std::vector<std::string>{"player changed"}));
 }
 
 TEST_F(OutboxTest, AChangeThatReplacesOneOnItsWayIsSentToo) {
