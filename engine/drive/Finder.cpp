@@ -193,7 +193,7 @@ Vec2 findTouchPlace(const std::string& name) {
 	// A node without a touch area belongs to the one it lies on, as a text does on a button.
 	if (!top->node().isBelow(touched) && (area || !touched.isBelow(top->node())))
 		throw DriveError(name + " is covered by " + pathOf(top->node()));
-	if (Touch::current().isDoubleTap(place)) throw DriveError(name + " takes no double taps");
+	if (Touch::current().isTooEarly(place)) throw DriveError(name + " takes no press yet");
 	return place;
 }
 

@@ -22,8 +22,8 @@ namespace engine {
 
 namespace {
 
-// Where to touch a widget. Waits as a player would while the game awaits an answer and shows it, and until the next tap
-// no longer counts as a double tap.
+// Where to touch a widget. Waits as a player would while the game awaits an answer and shows it, and until a press there
+// isn't too early.
 Vec2 touchPlace(Driver& driver, const std::string& name) {
 	constexpr int longestShowing = 40; // frames
 	for (int frames = 0;; ++frames) {

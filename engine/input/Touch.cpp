@@ -17,8 +17,8 @@ namespace {
 
 constexpr float doubleTapReach = 60;
 constexpr double doubleTapTime = 0.3;
-constexpr double firstLookPause = 0.62; // who presses again sooner is tapping on, and hasn't looked yet
-constexpr double firstLookTime = 5;     // after which every press counts
+constexpr double firstLookPause = 0.62; // who presses the same spot again sooner is tapping on, and hasn't looked yet
+constexpr double firstLookTime = 4;     // after which every press counts
 constexpr double hurryTime = 1;
 
 const Stage::Part touch([](Stage& stage) {
@@ -44,6 +44,11 @@ bool holds(const std::vector<Ref<TouchArea>>& areas, const TouchArea& area) {
 bool canBeDragged(const TouchArea& area) {
 	const auto* item = area.get<DragItem>();
 	return (!item || item->canDrag) && !(area.dragStart.empty() && area.drag.empty() && area.dragEnd.empty());
+}
+
+// The others only keep touches from what is below them.
+bool hasHandlers(const TouchArea& area) {
+	return !area.press.empty() || !area.release.empty() || !area.click.empty() || canBeDragged(area);
 }
 
 void moveTo(Pointer& pointer, Vec2 place) {
@@ -165,15 +170,15 @@ void Touch::setHeld(TouchArea& area, bool held) {
 
 void Touch::press(int id, Vec2 place) {
 	if (!enabled) return;
-	const bool isMeant = !isDoubleTap(place);
-	lastPressTime = Clock::gameTime();
-	if (!isMeant) return;
-	lastPress = place;
+	const bool isIgnored = isTooEarly(place);
+	lastPressTime = Clock::gameTime(); // whoever is ignored and taps on hasn't paused
+	if (isIgnored) return;
 	Press made{{id, place}, place};
 	made.screens = screenCount;
 	const auto areas = allAt(place, nullptr);
 	wentDown.push_back(areas.empty() ? nullptr : areas.front());
 	if (!areas.empty() && areas.front()->seenFirst) firstLookEnd = 0; // it has been seen
+	if (!areas.empty() && hasHandlers(*areas.front())) lastPress = place;
 	for (TouchArea* area : areas) {
 		if (area->takesTouches() && !area->held) made.areas.push_back(area);
 		for (const Ref<ScrollView>& view : scrollViewsOf(*area))
@@ -301,37 +306,32 @@ void Touch::expectDoubleTap() {
 	doubleTapEnd = Clock::gameTime() + doubleTapTime;
 }
 
-void Touch::expectScreen() {
-	++screenCount;
+void Touch::expectFirstLook() {
 	expectDoubleTap();
-	expectFirstLook();
+	firstLookEnd = Clock::gameTime() + firstLookTime;
 }
 
-void Touch::expectFirstLook() {
-	firstLookEnd = Clock::gameTime() + firstLookTime;
+void Touch::expectScreen() {
+	++screenCount;
+	expectFirstLook();
 }
 
 void Touch::expectHurry() {
 	hurryEnd = Clock::gameTime() + hurryTime;
 }
 
-void Touch::expectKnownScreen() {
-	expectDoubleTap();
-	firstLookEnd = 0;
-}
-
 void Touch::forgetPresses() {
 	std::erase_if(events, [](const Event& event) { return event.kind == Event::Kind::Down; });
 }
 
-bool Touch::isDoubleTap(Vec2 place) const {
+bool Touch::isTooEarly(Vec2 place) const {
 	const double now = Clock::gameTime();
-	const bool isNear = (place - lastPress).length() <= doubleTapReach;
-	const bool isFirstLook = now < hurryEnd || (isNear && now < std::min(firstLookEnd, lastPressTime + firstLookPause));
-	const bool isDouble = isNear && now < doubleTapEnd;
-	if (!isFirstLook && !isDouble) return false;
+	const float distance = (place - lastPress).length();
+	const bool isDouble = distance <= doubleTapReach && now < doubleTapEnd;
+	const bool isTappingOn = distance <= clickReach() && now < std::min(firstLookEnd, lastPressTime + firstLookPause);
 	const TouchArea* area = at(place);
-	return (isFirstLook && area && area->seenFirst) || (isDouble && !(area && area->everyTap));
+	if (isDouble && !(area && area->everyTap)) return true;
+	return (isTappingOn || now < hurryEnd) && area && area->seenFirst;
 }
 
 const Pointer* Touch::pointer(const TouchArea& area) const {

@@ -31,8 +31,8 @@ public:
 	Vec2 centre;
 	bool passesOn = false;  // what is below is touched too
 	bool scrolls = true;    // a drag also moves the scroll view around it
-	bool everyTap = false;  // meant for quick taps: one that slips counts too, and the second half of a double tap
-	bool seenFirst = false; // whoever taps on while another screen comes doesn't press it
+	bool everyTap = false;  // for quick taps: one that slips counts too, and the second half of a double tap
+	bool seenFirst = false; // uses something up: whoever merely taps on doesn't press it
 
 	Actions press;
 	Actions release; // even if the pointer has left the area meanwhile
@@ -80,21 +80,25 @@ public:
 	// The drag of this area no longer scrolls anything.
 	void stopScrolling(const TouchArea& area);
 	const Pointer* pointer(const TouchArea& area) const; // the one that holds it, or null
-	// To be called when what lies under the finger may change. Many people double-tap by habit and mean one tap: for a
-	// moment, presses near the last one do nothing, except on areas that take every tap.
+
+	// Presses that come too early do nothing: the player can't have seen yet what lies under the finger. Many double-tap
+	// by habit, some go on tapping, and a slow machine shows a new screen late. So whoever changes what lies there calls
+	// one of these. Each of the first three does what the one before it does, and more.
+
+	// For a moment, presses near the last one are too early, except on areas that take every tap.
 	void expectDoubleTap();
-	bool isDoubleTap(Vec2 place) const; // a press there would do nothing now
-	// Another screen has appeared. Presses made before the player could see it were meant for the last one, and are
-	// ignored; one that is still held doesn't click. Some people go on tapping for a moment: what has to be seen first
-	// waits for that.
-	void expectScreen();
-	// Only what has to be seen first waits, since it has become another offer.
+	// So are taps that go on in the same spot without a pause, on areas that have to be seen first.
 	void expectFirstLook();
-	// What has to be seen first takes no press at all for a second: the player was busy pressing something else.
+	// So are presses made before this call: they were for what lay there then.
+	void expectScreen();
+	// What comes while the player is busy pressing something else: for a second, every press is too early on areas that
+	// have to be seen first.
 	void expectHurry();
-	void expectKnownScreen();                   // the one on top has gone, and who taps on knows what lies below
+
+	bool isTooEarly(Vec2 place) const;          // a press there, now
 	int screens() const { return screenCount; } // that have appeared so far
 	void forgetPresses();                       // that are reported and not yet acted on
+
 	// Whether a pointer went down in this frame anywhere but on this node and those below it.
 	bool pressedOutside(const Node& node) const;
 	bool enabled = true; // if not, nothing on the screen can be touched
@@ -133,8 +137,8 @@ private:
 	std::vector<Press> presses;
 	std::vector<Ref<TouchArea>> wentDown; // in this frame: the topmost area under each pointer
 	Ref<TouchArea> hovered;
-	Vec2 lastPress{1e6f, 1e6f}; // nowhere yet
-	double lastPressTime = 0;   // in game time, as the next three
+	Vec2 lastPress{1e6f, 1e6f}; // the last that something took, and not just a veil; nowhere yet
+	double lastPressTime = 0;   // of any; in game time, as the next three
 	double doubleTapEnd = 0;
 	double firstLookEnd = 0;
 	double hurryEnd = 0;

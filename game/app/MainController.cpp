@@ -172,14 +172,10 @@ void MainController::leave(BaseView& view) {
 }
 
 void MainController::_removeView(BaseView& view) {
-	const bool wasOnTop = _currentView == &view;
 	if (!view.isDestroyed()) leave(view);
 	if (std::erase_if(_views, [](const auto& open) { return !open; }) == 0) return;
 	_currentView = _views.empty() ? nullptr : _views.back();
-	if (wasOnTop)
-		engine::Touch::current().expectKnownScreen();
-	else
-		engine::Touch::current().expectDoubleTap();
+	engine::Touch::current().expectFirstLook(); // a price may lie below
 	hideOrShowMidPopView();
 	updateWelcomeReminderStatus();
 	checkCanShowScrollMessage();

@@ -46,7 +46,7 @@ bool showsSomething(const Node& guide) {
 
 // A tap of its own, not the second half of a double tap.
 void tap(Driver& driver, Vec2 place) {
-	while (engine::Touch::current().isDoubleTap(place)) driver.step();
+	while (engine::Touch::current().isTooEarly(place)) driver.step();
 	driver.tap(place);
 }
 

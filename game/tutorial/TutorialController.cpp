@@ -233,8 +233,8 @@ void TutorialController::closeScript() {
 	_currentTutorialView->downButtons();
 	_currentTutorialView->destroy();
 	_currentTutorialView = nullptr;
-	// The tap that ended it may be half of a double tap. In a match, though, the next press may be the sprint.
-	if (!isInMatch) engine::Touch::current().expectDoubleTap();
+	// Whoever tapped its last words away may tap on. In a match, though, the next press may be the sprint.
+	if (!isInMatch) engine::Touch::current().expectFirstLook();
 	MainController::instance().checkCanShowScrollMessage();
 }
 

@@ -1,3 +1,4 @@
+#include "Fingers.h"
 #include "Shell.h"
 
 #include "game/app/overlays/ConfirmViewWIthSpriteView.h"
@@ -48,6 +49,23 @@ TEST_F(Dialog, AHandlerMayAskAgain) {
 	main.dialog().clickOk();
 	EXPECT_EQ(answers, std::vector<std::string>{"sure"});
 	EXPECT_FALSE(main.dialog().isActive());
+}
+
+TEST_F(Dialog, AQuestionIsNotAnsweredByTappingOn) {
+	main.showConfirm("Buy it?", {});
+	frames(1);
+	const Vec2 yes(main.dialog().node().findBelow("ok")->worldPosition());
+	main.popView("popOne");
+	const auto ask = [&](Node&) { main.showConfirm("Buy it?", note("bought")); };
+	engine::Touch::current().at(yes)->click.add({&main, "ask", ask});
+	frames(150);
+	fingers::tap(yes);
+	frames(12);
+	fingers::tap(yes);
+	EXPECT_TRUE(answers.empty());
+	frames(30);
+	fingers::tap(yes);
+	EXPECT_EQ(answers, std::vector<std::string>{"bought"});
 }
 
 TEST_F(Dialog, EveryFailureOfARequestIsToldInItsOwnWay) {

@@ -224,6 +224,7 @@ TEST_F(TouchTest, WhoTapsOnWhileAScreenComesDoesNotPressWhatHasToBeSeenFirst) {
 		return tap({});
 	};
 	EXPECT_EQ(tapOn(0, 12), "");
+	EXPECT_EQ(tap({30, 0}), "a:press a:release a:click ") << "they aim at it";
 	EXPECT_EQ(tapOn(0, 30), "a:press a:release a:click ");
 	EXPECT_EQ(tapOn(0, 12), "");
 	for (int i = 0; i < 12; ++i) stage.frame();
@@ -234,13 +235,21 @@ TEST_F(TouchTest, WhoTapsOnWhileAScreenComesDoesNotPressWhatHasToBeSeenFirst) {
 	Touch::current().expectDoubleTap();
 	for (int i = 0; i < 10; ++i) stage.frame();
 	EXPECT_EQ(tap({}), "a:press a:release a:click ") << "the screen is known by now";
-	Touch::current().expectScreen();
-	Touch::current().expectKnownScreen();
-	for (int i = 0; i < 10; ++i) stage.frame();
-	EXPECT_EQ(tap({}), "a:press a:release a:click ") << "what lay over it has gone";
 	for (int i = 0; i < 30; ++i) stage.frame();
 	Touch::current().expectHurry();
 	EXPECT_EQ(tap({}), "");
+
+	area("door", {200, 0});
+	Node& veil = Node::create("veil");
+	veil.add<Widget>().setSize({100, 100});
+	veil.add<TouchArea>();
+	for (int i = 0; i < 30; ++i) stage.frame();
+	tap({200, 0});
+	tap({});
+	veil.setActive(false);
+	Touch::current().expectScreen();
+	for (int i = 0; i < 12; ++i) stage.frame();
+	EXPECT_EQ(tap({}), "a:press a:release a:click ") << "they know where it is, and were only too early";
 }
 
 TEST_F(TouchTest, AHandlerMayDestroyWhatIsTouched) {

@@ -78,8 +78,8 @@ protected:
 			"<view class='Home'><row at='-200 0'><button name='first' size='80 80'/>"
 			"<button name='way' tag='way' size='80 80' click='toTeam'/><button name='last' tag='goal' size='80 "
 			"80'/></row></view>");
-		Layout::add(
-			"Prefabs/mainView/team", "<view class='BaseView'><button name='thing' tag='thing' size='80 80'/></view>");
+		Layout::add("Prefabs/mainView/team",
+			"<view class='BaseView'><button name='thing' tag='thing' seenFirst='true' size='80 80'/></view>");
 		Layout::add("Prefabs/tutorial/tutorial_3", "<include file='Prefabs/tutorial/layer' class='WayToTheTeam'/>");
 		User user;
 		user.id = 1;
@@ -131,12 +131,14 @@ TEST_F(Tutorials, AStepLetsOnlyItsControlBePressedAndPutsItBackBeforeTheControlA
 	frames(9); // a tap of its own, not the second half of a double tap
 	tap("way");
 	EXPECT_EQ(WayToTheTeam::deeds, "step own ");
-	frames(6);
+	frames(130);
 	tap("thing"); // it is only shown: a tap anywhere goes on
 	frames(4);
 	EXPECT_TRUE(finished(3));
 	EXPECT_FALSE(main.tutorialController->isDoingTask());
 	EXPECT_EQ(find("thing").parent(), &main.currentView()->node());
+	frames(12);
+	EXPECT_TRUE(engine::Touch::current().isTooEarly(Vec2(find("thing").worldPosition()))) << "they may tap on";
 }
 
 TEST_F(Tutorials, AResultIsEnjoyedAndItsEventReadBeforeAnybodySpeaks) {
@@ -168,7 +170,7 @@ TEST_F(Tutorials, TheVeryNextPressAfterALessonInTheMatchCounts) {
 	tap("qiuchangView");
 	frames(4);
 	EXPECT_TRUE(finished(20));
-	EXPECT_FALSE(engine::Touch::current().isDoubleTap({}));
+	EXPECT_FALSE(engine::Touch::current().isTooEarly({}));
 }
 
 TEST_F(Tutorials, APlayerWhoseScreenHasGoneIsFreeUntilItComesBack) {

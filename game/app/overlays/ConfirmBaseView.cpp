@@ -54,10 +54,7 @@ void ConfirmBaseView::answerBackKey() {
 void ConfirmBaseView::close(Handlers<>& answer) {
 	const Handlers<> handlers = std::exchange(answer, {});
 	removeAllHandler();
-	if (isActive()) {
-		engine::Touch::current().expectDoubleTap();
-		engine::Touch::current().expectFirstLook(); // another price may lie below
-	}
+	if (isActive()) engine::Touch::current().expectFirstLook(); // another price may lie below
 	disableGameobject();
 	handlers();
 }

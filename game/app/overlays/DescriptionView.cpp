@@ -18,6 +18,11 @@ void DescriptionView::showDescription(
 	start("place", place());
 }
 
+void DescriptionView::clickHide() {
+	if (isActive()) engine::Touch::current().expectFirstLook(); // a price may lie below
+	setActive(false);
+}
+
 // Makes the panel as high as its text and its picture need.
 void DescriptionView::fit() {
 	constexpr float edge = 36, pictureWidth = 136, pictureEnd = 204;

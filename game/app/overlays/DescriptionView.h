@@ -7,7 +7,7 @@ class DescriptionView : public Component {
 public:
 	void showDescription(const std::string& title, const std::string& preDesc, const std::string& desc,
 		const std::string& picture); // empty for none
-	void clickHide() { setActive(false); }
+	void clickHide();
 
 protected:
 	void onUpdate() override { refresh(); }

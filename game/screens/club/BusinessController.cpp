@@ -45,5 +45,5 @@ Routine BusinessController::upgradeBusiness() {
 	if (!upgraded->success) co_return;
 	MainController::instance().showToastMessage(upgraded->message);
 	initView();
-	engine::Touch::current().expectFirstLook(); // the next level costs more
+	engine::Touch::current().expectFirstLook(); // the next level costs far more
 }

@@ -24,6 +24,5 @@ Routine ExchangeView::exchange(std::int64_t consortiumId) {
 	co_await exchanged;
 	if (!exchanged->success) co_return;
 	initView();
-	engine::Touch::current().expectFirstLook(); // what the next one costs took days to earn
 	MainController::instance().showToastMessage(interfaceText("buy.success.toBag"));
 }

@@ -69,7 +69,7 @@ void SkillDetailCell::toUpdateSkill() {
 	});
 	main.refreshTopWalletInfoController();
 	main.showToastMessage(interfaceText("skill.upgrade.success"));
-	engine::Touch::current().expectFirstLook(); // the next level costs more
+	engine::Touch::current().expectDoubleTap(); // whoever double-taps means one level
 }
 
 // Changes the local data only; the server is told when the screen is left.

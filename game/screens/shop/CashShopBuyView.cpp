@@ -107,7 +107,7 @@ Routine CashShopBuyView::buyItems() {
 	if (!answer->success) co_return;
 	submitRecords(count);
 	initView();
-	engine::Touch::current().expectFirstLook(); // the window stays open
+	if (count > 1) engine::Touch::current().expectFirstLook(); // the button is for a single one now
 	const auto prop = propOf(item);
 	main.showToastMessage(interfaceText(prop && prop->canUse ? "buy.success.toBag" : "buy.success"));
 }

@@ -42,5 +42,4 @@ Routine PowerConfirmBuyView::clickBuy() {
 	PlatformServices::current().submitConsumptionRecord(prop.localizedName(), 1, 3, 1, 1, std::int32_t(costPrice));
 	initView();
 	showButton(true);
-	engine::Touch::current().expectFirstLook(); // the next one may cost more
 }

@@ -26,5 +26,4 @@ Routine PowerConfirmUseView::clickUse() {
 	PlatformServices::current().submitConsumptionRecord(prop.localizedName(), 2, 2, 1, 0, 0);
 	MainController::instance().showToastMessage(interfaceText("use.power.prop.success"));
 	initView();
-	engine::Touch::current().expectFirstLook(); // there may be another drink
 }

@@ -3,7 +3,7 @@
 #include "game/app/MainController.h"
 
 void PowerConfirmView::initView(bool isPvePower) {
-	engine::Touch::current().expectDoubleTap(); // each page has its button where the other's was
+	engine::Touch::current().expectScreen(); // each page has its button where the other's was
 	this->isPvePower = isPvePower;
 	buyView->setActive(false);
 	useView->setActive(true);

@@ -28,7 +28,7 @@ Routine FriendRequestView::refreshView(Answer<ListFriendResponse> answer, const 
 			cell.agreeHandler = {this, &FriendRequestView::agreeHandler};
 			cell.ignoreHandler = {this, &FriendRequestView::ignoreHandler};
 		});
-	if (doneKey) engine::Touch::current().expectFirstLook(); // each button may be for another club now
+	if (doneKey) engine::Touch::current().expectScreen(); // each button may be for another club now
 }
 
 void FriendRequestView::agreeHandler(const Friend& one) {
