@@ -21,8 +21,10 @@ namespace {
 // The first one that is installed is used.
 constexpr const char* plainFonts[] = {"Inter-SemiBold.otf", "Inter-Medium.otf", "DejaVuSans.ttf"};
 constexpr const char* boldFonts[] = {"Inter-ExtraBold.otf", "Inter-Bold.otf", "DejaVuSans-Bold.ttf"};
-// For text in other scripts: they have the letters that the game's font lacks.
-constexpr const char* otherFonts[] = {"DejaVuSans.ttf", "DroidSansFallbackFull.ttf"};
+// For text in other scripts: they have the letters that the game's font lacks. Who writes Korean or Thai has one of the
+// last three.
+constexpr const char* otherFonts[] = {"DejaVuSans.ttf", "DroidSansFallbackFull.ttf", "NotoSansCJK-Regular.ttc",
+	"NanumGothic.ttf", "NotoSansThai-Regular.ttf"};
 
 // Text is measured at four times its size, so that widths hardly depend on the size of the window.
 constexpr float measuredAt = 4;

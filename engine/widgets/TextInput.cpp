@@ -25,18 +25,36 @@ std::string lineOf(const std::string& text) {
 	return line;
 }
 
+// A text that looks the same, without characters that have no shape of their own. What is left of an emoji that no font
+// has would else be an invisible name.
+std::string visible(std::string text) {
+	for (const char* blank : {"\u00A0", "\u3000"}) text = replace(text, blank, " ");
+	for (const char* shapeless :
+		{"\u00AD", "\u200B", "\u200D", "\u200E", "\u200F", "\u2060", "\uFE0E", "\uFE0F", "\uFEFF"})
+		text = replace(text, shapeless, "");
+	return text;
+}
+
 } // namespace
+
+Handlers<> TextInput::anyLoss;
 
 void TextInput::setText(const std::string& text) {
 	std::string kept = lineOf(text);
 	if (digits) std::erase_if(kept, [](char c) { return c < '0' || c > '9'; });
-	if (!secret) kept = Lettering::known(kept);
+	bool lost = false;
+	if (!secret) {
+		const std::string wanted = visible(std::move(kept));
+		kept = Lettering::known(wanted);
+		lost = kept != wanted;
+	}
 	if (limit > 0) kept = substring(kept, 0, std::size_t(limit));
 	const bool changed = kept != value;
 	value = std::move(kept);
 	place = length(value);
 	selected = false;
 	refresh();
+	if (lost) anyLoss();
 	if (changed) change(node());
 }
 

@@ -19,6 +19,7 @@ public:
 
 	Actions change;
 	Actions submit;
+	static Handlers<> anyLoss; // of characters that no font has: they can't be typed
 
 	bool isFocused() const;
 	void focus();

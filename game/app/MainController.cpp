@@ -57,6 +57,7 @@ void MainController::onCreate() {
 	if (GuidedTutorial::create) tutorialController = &GuidedTutorial::create(*tutorial);
 	Device::onPause.add({this, &MainController::applicationPause});
 	Device::onResume.add({this, &MainController::applicationResume});
+	TextInput::anyLoss.add({this, "letters", [this] { showToastMessage(interfaceText("common.noLetters")); }});
 	Button::anyClick.add({this, "sound", [](Button& button) {
 							  button.sound.empty() ? MusicManager::Instance().playClickSound()
 												   : MusicManager::Instance().playMusicEffect(button.sound);

@@ -137,16 +137,19 @@ TEST_F(ControlsTest, ASliderTellsRealChangesOnly) {
 TEST_F(ControlsTest, AnInputTakesWhatItMay) {
 	TextInput& input = make<TextInput>("<input size='300 60' hint='Name' limit='4'/>");
 	Label& label = *input.node().getBelow<Label>();
-	int changes = 0, submits = 0;
+	int changes = 0, submits = 0, losses = 0;
 	input.change.add(counter(input, changes));
 	input.submit.add(counter(input, submits));
+	TextInput::anyLoss.add({&input, "losses", [&losses] { ++losses; }});
 	EXPECT_EQ(label.text(), "Name");
 	EXPECT_EQ(TextInput::focused(), nullptr);
 	tap({0, 0});
 	ASSERT_EQ(TextInput::focused(), &input);
 	EXPECT_EQ(label.text(), "|");
-	input.typed("é\r\nü\x01\U000F0000"); // a line break, a control character, and one that no font shows
-	input.typed("xyz");
+	input.typed("é\r\nü\x01\uFE0F"); // a line break, and two characters without a shape
+	EXPECT_EQ(losses, 0);
+	input.typed("\U000F0000xyz"); // one that no font has
+	EXPECT_EQ(losses, 1);
 	EXPECT_EQ(input.text(), "é üx");
 	EXPECT_EQ(changes, 2);
 	input.typed("q");

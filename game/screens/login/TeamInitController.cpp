@@ -62,7 +62,7 @@ void TeamInitController::leave() {
 // Founding
 
 Routine TeamInitController::submit() {
-	const std::string name = nameInput->text();
+	const std::string name = engine::trim(nameInput->text());
 	const char* const missing = name.empty()     ? "teamInit.needName"
 		: engine::length(name) > MAX_NAME_LENGTH ? "teamInit.nameTooLong"
 		: iconBgName.empty()                     ? "teamInit.needIconBorder"
