@@ -1,5 +1,6 @@
 # A layer is one folder of sources and one library. A source finds the headers of its own layer and of those below it,
-# and no others: every library offers its folder through a directory that holds nothing else.
+# and no others: every library offers its folder through a directory that holds nothing else. Here as everywhere, [!.]
+# leaves out an editor's lock files, such as .#Name.cpp.
 function(layer name folder)
 	file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/${folder}/[!.]*.cpp)
 	list(FILTER sources EXCLUDE REGEX "/main\\.cpp$")

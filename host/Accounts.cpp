@@ -16,7 +16,7 @@ namespace {
 
 constexpr double ticketSeconds = 600;
 
-// An address may be stored, and typed again, with other capital letters or with blanks around it.
+// `isSameAddress` (Credentials.h), of a stored address and the first value.
 const std::string sameAddress = "lower(trim(address)) = lower(trim(?1))";
 
 // Slow on purpose: a stolen file must not give away passwords.

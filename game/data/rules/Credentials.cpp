@@ -32,6 +32,10 @@ std::string wrongPassword(const std::string& password, const std::string& confir
 
 } // namespace
 
+bool isSameAddress(const std::string& one, const std::string& other) {
+	return engine::toLower(engine::trim(one)) == engine::toLower(engine::trim(other));
+}
+
 std::string wrongAccount(const std::string& address, const std::string& password, const std::string& confirmation) {
 	if (std::string wrong = wrongAddress(address); !wrong.empty()) return wrong;
 	return password.empty() ? "login.error.needPwd" : wrongPassword(password, confirmation);

@@ -6,17 +6,11 @@
 #include "game/platform/PlatformManager.h"
 
 #include "engine/core/Log.h"
-#include "engine/core/Text.h"
 
 namespace {
 
 void refuse(const std::string& textKey) {
 	MainController::instance().showToastMessage(interfaceText(textKey));
-}
-
-// As the server sees it.
-bool isSameAddress(const std::string& one, const std::string& other) {
-	return engine::toLower(engine::trim(one)) == engine::toLower(engine::trim(other));
 }
 
 } // namespace
