@@ -42,6 +42,7 @@ void SynthetizeSpallController::refreshAfterReload() {
 }
 
 void SynthetizeSpallController::selectHandler(std::int64_t footballerId) {
+	stop("offer");
 	currentId = footballerId;
 	table->refreshCells();
 	initModel();
@@ -93,6 +94,7 @@ Routine SynthetizeSpallController::clickSynthetize() {
 }
 
 void SynthetizeSpallController::_playSynthetizeAnimation() {
+	madeId = currentId;
 	synthetizeButton->setActive(false);
 	sythetizeAnimation->setActive(true);
 	sythetizeAnimation->reset();
@@ -102,8 +104,21 @@ void SynthetizeSpallController::_playSynthetizeAnimation() {
 
 void SynthetizeSpallController::_synthetizeAnimationEnd() {
 	sythetizeAnimation->setActive(false);
-	refreshTable();
-	engine::Touch::current().expectScreen(); // the button is for another footballer now
+	if (currentId == madeId) {
+		refreshTable();
+		start("offer", offerFirst());
+	} else { // the player has chosen another one meanwhile
+		refreshAfterReload();
+		table->stay();
+	}
+	engine::Touch::current().expectScreen(); // the button may be for another footballer now
+}
+
+// Whoever is about to choose another one doesn't call the first instead.
+Routine SynthetizeSpallController::offerFirst() {
+	synthetizeButton->setActive(false);
+	co_await seconds(1);
+	initModel();
 }
 
 void SynthetizeSpallController::gotoExchangeSpall() {

@@ -32,11 +32,13 @@ private:
 	Routine clickSynthetize();
 	void _playSynthetizeAnimation();
 	void _synthetizeAnimationEnd();
+	Routine offerFirst();
 	void gotoExchangeSpall();
 	void showFootballerInfo();
 
 	std::vector<UserSpall> spalls;
 	std::int64_t currentId = 0; // the card whose fragments are chosen
+	std::int64_t madeId = 0;    // the one that was made last
 	Ref<PaginationGrid> table;
 	Ref<Node> emptyLabel;
 	Ref<CardPortrait> portrait;
