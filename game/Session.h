@@ -2,7 +2,7 @@
 
 #include "engine/core/Stage.h"
 #include "engine/graphics/Screen.h"
-#include "game/LocalHost.h"
+#include "game/net/LocalHost.h"
 
 #include <optional>
 #include <string>

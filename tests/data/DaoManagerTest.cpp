@@ -249,6 +249,7 @@ protected:
 			work();
 			_exit(0);
 		}
+		ASSERT_GT(child, 0) << "killing -1 would end everything that the developer runs";
 		usleep(static_cast<useconds_t>(seconds * 1e6));
 		::kill(child, SIGKILL);
 		waitpid(child, nullptr, 0);

@@ -12,6 +12,7 @@
 #include <csignal>
 #include <optional>
 #include <set>
+#include <stdexcept>
 #include <sys/time.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -63,6 +64,8 @@ protected:
 		EXPECT_EQ(pipe(ends), 0);
 		const pid_t host = fork();
 		if (host == 0) play(ends[1], seconds, whileStarting);
+		// Killing -1 would end everything that the developer runs.
+		if (host < 0) throw std::runtime_error("No process can begin.");
 		close(ends[1]);
 		std::int64_t last = fetched;
 		while (read(ends[0], &last, sizeof last) == sizeof last)

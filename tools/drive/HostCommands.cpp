@@ -4,7 +4,7 @@
 #include "engine/core/Stage.h"
 #include "engine/drive/Driver.h"
 #include "engine/http/HttpClient.h"
-#include "game/LocalHost.h"
+#include "game/net/LocalHost.h"
 
 #include <cmath>
 

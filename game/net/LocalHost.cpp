@@ -1,4 +1,4 @@
-#include "game/LocalHost.h"
+#include "game/net/LocalHost.h"
 
 #include "game/net/Net.h"
 
@@ -21,6 +21,7 @@ constexpr const char* program = "touchline-host";
 
 LocalHost::LocalHost(std::string folder) : dataFolder(std::move(folder)) {
 	std::signal(SIGPIPE, SIG_IGN);
+	std::signal(SIGCHLD, SIG_DFL); // ignored, the host's death would go unseen, and its number to another program
 	begin();
 	present = this;
 }
@@ -41,8 +42,8 @@ void LocalHost::begin() {
 	int toHost[2], fromHost[2];
 	if (pipe2(toHost, O_CLOEXEC) != 0 || pipe2(fromHost, O_CLOEXEC) != 0)
 		throw std::runtime_error("The game host can't be started.");
-	process = fork();
-	if (process == 0) {
+	const pid_t started = fork();
+	if (started == 0) {
 		dup2(toHost[0], STDIN_FILENO);
 		dup2(fromHost[1], STDOUT_FILENO);
 		execl(file.c_str(), program, "--data", dataFolder.c_str(), "--port", port.c_str(), "--attached", nullptr);
@@ -50,6 +51,12 @@ void LocalHost::begin() {
 	}
 	close(toHost[0]);
 	close(fromHost[1]);
+	if (started < 0) { // kept as a process, -1 would be everything that the user runs
+		close(toHost[1]);
+		close(fromHost[0]);
+		throw std::runtime_error("The game host can't be started.");
+	}
+	process = started;
 	input = toHost[1];
 	output = fromHost[0];
 	port = readLine();
