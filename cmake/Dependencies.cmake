@@ -1,4 +1,5 @@
-# What the engine is built on. Nothing outside engine/ includes these headers, but for the tests' own HTTP servers.
+# What the engine is built on. Nothing outside engine/ includes these headers, but for the tests' own HTTP servers and
+# failing reads.
 find_package(PkgConfig REQUIRED)
 pkg_check_modules(SDL REQUIRED IMPORTED_TARGET sdl2 SDL2_image SDL2_ttf SDL2_mixer freetype2)
 # Its feature macros say what g++ says by itself, in other words, which keeps precompiled headers from being used.

@@ -13,9 +13,11 @@ namespace {
 bool isWhole(const std::string& file) {
 	if (!std::filesystem::exists(file)) return false;
 	try {
-		Database database(file, lockPatience);
-		database.check();
-		return database.scalar("select count(*) from sqlite_schema") > 0;
+		return engine::unlessDamagedTwice([&] {
+			Database database(file, lockPatience);
+			database.check();
+			return database.scalar("select count(*) from sqlite_schema") > 0;
+		});
 	} catch (const engine::DamagedDatabase&) {
 		return false;
 	}

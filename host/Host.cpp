@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <filesystem>
+#include <system_error>
 
 namespace {
 
@@ -102,7 +103,7 @@ Host::Reply Host::carryOut(const Route& route, Visit& visit) {
 		if (std::string given = visit.player->answerTo(request.number); !given.empty())
 			return {.body = std::move(given)};
 	Reply reply{.body = route(visit, request.form)};
-	if (isNumbered) visit.player->keepAnswer(request.path, request.number, reply.body);
+	if (isNumbered && visit.player) visit.player->keepAnswer(request.path, request.number, reply.body);
 	reply.newSession = visit.newSession;
 	if (!visit.contentType.empty()) reply.type = visit.contentType;
 	return reply;
@@ -147,7 +148,8 @@ Host::Reply Host::answer(const Request& request) {
 			players.clear();
 			accounts.close();
 		}
-		const bool mayGoWell = isDamaged || dynamic_cast<const engine::UnavailableDatabase*>(&error); // on the next try
+		const bool mayGoWell = isDamaged || dynamic_cast<const engine::UnavailableDatabase*>(&error) ||
+			dynamic_cast<const std::system_error*>(&error); // on the next try
 		return {.status = mayGoWell ? 503 : 500, .body = refused(Refusal("The server has a problem. Try again."))};
 	}
 }

@@ -37,6 +37,17 @@ public:
 	using DatabaseError::DatabaseError;
 };
 
+// For work after whose failure a file is given up: a page that can't be read just now, from a network share for example,
+// counts as damaged, too. So damage has to be found twice.
+template <typename Work>
+auto unlessDamagedTwice(const Work& work) {
+	try {
+		return work();
+	} catch (const DamagedDatabase&) {
+		return work();
+	}
+}
+
 // One SQLite file. A transaction belongs to the connection, not to a scope: it may stay open over many frames,
 // everything read or written meanwhile is part of it, and anyone may commit it.
 class Database {

@@ -5,7 +5,9 @@
 #include "engine/json/Json.h"
 #include "engine/storage/Files.h"
 
+#include <filesystem>
 #include <map>
+#include <stdexcept>
 
 namespace engine {
 
@@ -22,8 +24,11 @@ Loaded& loaded() {
 	static Loaded file;
 	const std::string path = dataFolder() + "/preferences.json";
 	if (file.path != path) {
+		const auto text = readFile(path);
+		// The next change would replace it, and with it everything that the server doesn't know yet.
+		if (!text && std::filesystem::exists(path)) throw std::runtime_error(path + " cannot be read.");
 		file = {path, {}};
-		if (const auto text = readFile(path)) {
+		if (text) {
 			try {
 				file.values = fromJson<Values>(*text);
 			} catch (const JsonError& error) {

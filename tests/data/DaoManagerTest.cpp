@@ -20,6 +20,7 @@
 #include "game/data/squad/FootballerCardDao.h"
 #include "game/data/time/GameTime.h"
 
+#include "FailingRead.h"
 #include "TemporaryFolder.h"
 
 #include <gtest/gtest.h>
@@ -177,6 +178,16 @@ TEST_F(DaoManagerTest, WhatCannotBeReadIsDroppedAndLoadedAgain) {
 		EXPECT_TRUE(DaoManager::initDao()) << "told twice";
 		for (const char* table : {"ApplePayment", "ChapterRecord", "TDGADailyTask", "UserNews"})
 			Database::current().execute(std::string("delete from ") + table);
+	}
+}
+
+TEST_F(DaoManagerTest, WhatCannotBeReadForAMomentStays) {
+	DaoManager::initDao();
+	addRows();
+	for (int read = 4; read < 1000; read *= 2) { // without the first ones it says that it can't open the file
+		const FailingRead failing(read);
+		EXPECT_TRUE(DaoManager::initDao()) << read;
+		expectDeviceRows();
 	}
 }
 

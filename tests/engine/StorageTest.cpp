@@ -53,6 +53,11 @@ TEST_F(StoredChoices, ADamagedFileOrAFullDiskLeavesTheGameRunning) {
 	EXPECT_EQ(Preferences::getInt("server"), 4);
 	EXPECT_EQ(folder.read("damaged/preferences.json"), "{\"server\":\"3");
 	EXPECT_EQ(log.lines().size(), 2U);
+	// What can't be read isn't gone.
+	std::filesystem::create_directories(folder.path("unreadable/preferences.json"));
+	engine::setDataFolder(folder.path("unreadable"));
+	for (int attempt = 1; attempt <= 2; ++attempt)
+		EXPECT_THROW(Preferences::setText("server", "4"), std::exception) << attempt;
 }
 
 TEST_F(StoredChoices, BelongToOneRunOfTheGameAtATime) {

@@ -1,3 +1,4 @@
+#include "FailingRead.h"
 #include "Game.h"
 
 #include "engine/core/Clock.h"
@@ -77,6 +78,19 @@ TEST(HostLogin, AFileThatIsDamagedEmptyOrGoneIsItsCopy) {
 		}
 }
 
+TEST(HostLogin, AFileThatCannotBeReadForAMomentIsNotDamaged) {
+	Game game;
+	game.makeTeam();
+	game.ask("/player/userInfo.html"); // each day begins with a copy
+	game.change([](Player& player) { player.user.gameCoin = 12'345; });
+	for (int read = 1; read < 1000; read *= 2) {
+		game.restartHost();
+		const FailingRead failing(read);
+		game.ask("/player/userInfo.html"); // may be told to try again
+		EXPECT_EQ(game.ask("/player/userInfo.html")["data"]["user"]["gameCoin"].integer(), 12'345) << read;
+	}
+}
+
 TEST(HostLogin, DamagedAccountsAreTheirCopyAndNobodyGetsAnothersTeam) {
 	Game game;
 	game.makeTeam();
@@ -111,6 +125,15 @@ TEST(HostLogin, ForgedReplayedAndForeignLoginsGetNothing) {
 
 	game.session = "somebody else's";
 	EXPECT_EQ(game.ask("/player/userInfo.html")["code"].integer(), VHResponse::CODE_FAILED_TO_LOGIN);
+}
+
+TEST(HostLogin, ANumberedOneAsSomebodyNewIsAnswered) {
+	Game game;
+	game.makeTeam();
+	const JsonValue ticket = game.ask("/channelLogin.html")["data"];
+	const JsonValue answer = game.ask(
+		ticket["url"].text(), {{"lt", ticket["lt"].text()}, {"uid", "eve"}, {"token", channelToken("eve")}}, "7");
+	EXPECT_TRUE(answer["success"].flag());
 }
 
 TEST(HostLogin, APasswordOpensItsOwnAccountOnly) {
@@ -190,6 +213,11 @@ TEST(HostChanges, AFileThatIsLockedOrDamagedIsWorthAnotherAttempt) {
 		other.rollback();
 	});
 	EXPECT_EQ(refresh().status, 200) << "it is waited for";
+	const std::string file = game.folder.path("players/1.db");
+	std::filesystem::rename(file, file + ".away");
+	std::filesystem::create_symlink(file, file); // leads nowhere
+	EXPECT_EQ(refresh().status, 503);
+	std::filesystem::rename(file + ".away", file);
 
 	std::int64_t known = 0;
 	for (int change = 0; change < 30; ++change) known = version(refresh());

@@ -167,9 +167,11 @@ std::string DaoManager::dbFile() {
 bool DaoManager::initDao(const std::function<void()>& takeOver) {
 	engine::logInfo("++++++" + dbFile());
 	try {
-		openFile();
-		if (takeOver) engine::guarded("taking over what was left unsent", takeOver);
-		return clearInitData();
+		return engine::unlessDamagedTwice([&] {
+			openFile();
+			if (takeOver) engine::guarded("taking over what was left unsent", takeOver);
+			return clearInitData();
+		});
 	} catch (const engine::DamagedDatabase& error) {
 		engine::logError(dbFile() + " is made anew. " + error.what());
 	}
