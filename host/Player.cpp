@@ -78,6 +78,8 @@ void layTables(Database& database, const std::string& script) {
 Player::Player(const std::string& file, std::int64_t id)
 	: id(id), file(file), database(std::make_unique<Database>(file, lockPatience)) {
 	const Database::Use scope(*database);
+	// The game no longer repeats what has been answered, so not even a power cut may undo it.
+	database->execute("pragma synchronous=full");
 	database->execute(factsTable);
 	// The file itself says which tables it holds: their checksum differs for other tables, and for another key. An
 	// older version of the game, run meanwhile, may have put its own there without changing the note.

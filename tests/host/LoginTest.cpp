@@ -43,6 +43,10 @@ TEST(HostLogin, ANewPlayerGetsATeamThatLastsOverARestart) {
 	EXPECT_EQ(info["userLegendTollgates"].items().size(), 1u);
 	EXPECT_GT(info["user"]["totalFightCapacity"].integer(), 0);
 	EXPECT_TRUE(game.logIn()["data"]["userInit"].flag());
+	game.change([](Player&) {
+		EXPECT_EQ(engine::Database::current().scalar("pragma synchronous"), 2)
+			<< "a power cut undoes what was answered";
+	});
 }
 
 TEST(HostLogin, WhoseTeamIsDamagedIsToldAndBeginsANewOne) {
