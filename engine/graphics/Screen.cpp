@@ -117,8 +117,14 @@ struct Screen::Parts {
 			newHeight = surface->h;
 		}
 		if (newWidth < 1 || newHeight < 1) return; // minimised
+		setSize(newWidth, newHeight);
+	}
+
+	// While a window is pulled larger, no picture comes back to the size that it had before.
+	void setSize(int newWidth, int newHeight) {
 		width = newWidth;
 		height = newHeight;
+		Texture::lastOfOtherSize = Texture::pictureNumber;
 	}
 
 	void drawByDevice(const Recording& picture) {
@@ -237,8 +243,7 @@ void Screen::resize(int width, int height) {
 		SDL_SetWindowSize(parts->window.get(), width, height);
 		parts->measure();
 	} else {
-		parts->width = std::max(1, width);
-		parts->height = std::max(1, height);
+		parts->setSize(std::max(1, width), std::max(1, height));
 	}
 }
 

@@ -31,8 +31,9 @@ public:
 	// The scale to render at when each unit covers that many pixels.
 	virtual float bestScale(float pixelsPerUnit) const;
 
-	static std::uint64_t pictureNumber; // counts the pictures drawn on the screen
-	const std::uint64_t number;         // never used twice
+	static std::uint64_t pictureNumber;   // counts the pictures drawn on the screen
+	static std::uint64_t lastOfOtherSize; // the last one before the screen changed its size
+	const std::uint64_t number;           // never used twice
 
 private:
 	static std::uint64_t made;

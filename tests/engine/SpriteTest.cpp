@@ -44,6 +44,7 @@ struct SpriteTest : testing::Test {
 		write(sprites / "halves.svg", svg(rect(0, 0, 15, 30, "#f00") + rect(15, 0, 15, 30, "#00f")));
 		write(sprites / "levels.svg", svg(rect(0, 0, 30, 15, "#f00") + rect(0, 15, 30, 15, "#00f")));
 		write(sprites / "plain.svg", svg(rect(0, 0, 30, 30, "#fff")));
+		write(sprites / "large.svg", "<svg width='1000' height='700'>" + rect(0, 0, 1000, 700, "#0f0") + "</svg>");
 		write(sprites / "broken.svg", "<svg");
 		write(sprites.parent_path() / "slices.csv", "name,left,top,right,bottom\nframed,10,10,10,10\n");
 		write(sprites.parent_path() / "composed.csv",
@@ -189,6 +190,22 @@ TEST_F(SpriteTest, ItIsAsSharpAsTheScreen) {
 	EXPECT_EQ(large.at(1023, 768), 0xFF0000FFu);
 	EXPECT_EQ(large.at(1024, 768), 0xFFFF0000u);
 	EXPECT_EQ(large.at(995, 768), 0xFF0000FFu);
+
+	// A window that is pulled larger passes many sizes. None of them stays.
+	sprite.setSprite("large");
+	sprite.useNaturalSize();
+	const std::size_t pages = Atlas::pages().size();
+	for (int height = 1200; height < 1210; ++height) {
+		screen.resize(2048, height);
+		screen.picture();
+	}
+	EXPECT_LE(Atlas::pages().size(), pages + 2);
+
+	// Nor does a large picture grow with whoever looks at it closely, as far as no graphics device would follow.
+	screen.resize(3840, 2160);
+	sprite.node().setScale(8);
+	screen.picture();
+	for (const auto& page : Atlas::pages()) EXPECT_LE(page->pixels.width, 4096);
 }
 
 TEST_F(SpriteTest, SmallPicturesShareAPageAndGiveTheirRoomBack) {
