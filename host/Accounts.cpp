@@ -19,8 +19,12 @@ constexpr double ticketSeconds = 600;
 // `isSameAddress` (Credentials.h), of a stored address and the first value.
 const std::string sameAddress = "lower(trim(address)) = lower(trim(?1))";
 
-// Slow on purpose: a stolen file must not give away passwords.
 std::string passwordHash(const std::string& password, const std::string& salt) {
+	return engine::toHex(engine::scrypt(password, salt));
+}
+
+// As older versions stored it.
+std::string olderHash(const std::string& password, const std::string& salt) {
 	std::string hash = salt + password;
 	for (int round = 0; round < 20'000; ++round) hash = engine::hmacSha1(salt, hash + password);
 	return engine::toHex(hash);
@@ -37,6 +41,11 @@ bool equal(const std::string& a, const std::string& b) {
 	for (std::size_t i = 0; i < a.size() && i < b.size(); ++i)
 		difference |= static_cast<unsigned char>(a[i]) ^ static_cast<unsigned char>(b[i]);
 	return difference == 0;
+}
+
+bool isPassword(const std::string& password, const std::string& salt, const std::string& hash) {
+	constexpr std::size_t olderSize = 40;
+	return equal(hash.size() == olderSize ? olderHash(password, salt) : passwordHash(password, salt), hash);
 }
 
 } // namespace
@@ -124,7 +133,7 @@ std::optional<std::int64_t> Accounts::checkPassword(const std::string& address, 
 	// Older versions let two people register one address in different letters.
 	for (const auto& row : database().texts(
 			 "select player, salt, hash from Password where " + sameAddress + " order by address = ?1 desc", {address}))
-		if (equal(passwordHash(password, row[1]), row[2])) return std::stoll(row[0]);
+		if (isPassword(password, row[1], row[2])) return std::stoll(row[0]);
 	return std::nullopt;
 }
 

@@ -4,6 +4,7 @@
 #include <openssl/hmac.h>
 #include <openssl/rand.h>
 
+#include <cstdint>
 #include <stdexcept>
 
 namespace engine {
@@ -37,6 +38,15 @@ std::string hmacSha1(std::string_view key, std::string_view bytes) {
 			EVP_sha1(), key.data(), static_cast<int>(key.size()), bytesOf(bytes), bytes.size(), bytesOf(digest), &size))
 		throw std::runtime_error("This machine's OpenSSL offers no HMAC-SHA1.");
 	return digest;
+}
+
+std::string scrypt(std::string_view password, std::string_view salt) {
+	constexpr std::uint64_t cost = 1 << 14, blockSize = 8, passes = 5; // 16 MB, an eighth of a second
+	std::string key(32, '\0');
+	if (EVP_PBE_scrypt(password.data(), password.size(), bytesOf(salt), salt.size(), cost, blockSize, passes, 0,
+			bytesOf(key), key.size()) != 1)
+		throw std::runtime_error("This machine's OpenSSL offers no scrypt, which passwords are stored with.");
+	return key;
 }
 
 std::string toHex(std::string_view bytes) {

@@ -9,6 +9,8 @@ TEST(Digests, KnownValues) {
 	EXPECT_EQ(engine::md5Hex(""), "d41d8cd98f00b204e9800998ecf8427e");
 	EXPECT_EQ(engine::toHex(engine::hmacSha1("key", "The quick brown fox jumps over the lazy dog")),
 		"de7c9b85b8b78aa6bc8a7a36f70a90701c9db4d9");
+	EXPECT_EQ(engine::toHex(engine::scrypt("secret1", "salt")),
+		"d958a502ace77c07435acf7a7990843b819c49aa121a6f3334c510da352a8cf0");
 }
 
 TEST(Digests, Base64GoesBothWaysAndRefusesWhatItIsNot) {

@@ -165,6 +165,13 @@ TEST(HostLogin, APasswordOpensItsOwnAccountOnly) {
 	EXPECT_TRUE(change("secret1")["success"].flag());
 	EXPECT_TRUE(change("secret1")["success"].flag()) << "the answer was lost";
 	EXPECT_TRUE(enter("/login.html", {{"username", "a@b.cc"}, {"password", "other12"}})["success"].flag());
+
+	game.host.reset();
+	engine::Database(game.folder.path("accounts.db")) // as an older version stored "secret1"
+		.execute("update Password set salt='5a17', hash='adfa234f1f4b207e0d5c11f7836a77973f044866'");
+	game.restartHost();
+	EXPECT_TRUE(enter("/login.html", {{"username", "a@b.cc"}, {"password", "secret1"}})["success"].flag());
+	EXPECT_FALSE(enter("/login.html", {{"username", "a@b.cc"}, {"password", "secret2"}})["success"].flag());
 }
 
 TEST(HostLogin, ATeamIsBoundToAnAddressOnceHoweverOftenItIsAsked) {
