@@ -7,6 +7,16 @@
 
 #include <stdlib.h>
 
+namespace {
+
+// Where the tests that choose no data folder write, in place of the clubs of whoever runs them.
+const struct OwnData {
+	TemporaryFolder folder;
+	OwnData() { setenv("XDG_DATA_HOME", folder.path().c_str(), 1); }
+} ownData;
+
+} // namespace
+
 TemporaryFolder::TemporaryFolder() {
 	std::string name = (std::filesystem::temp_directory_path() / "touchline-test-XXXXXX").string();
 	if (!mkdtemp(name.data())) throw std::runtime_error("No temporary folder can be made.");

@@ -80,10 +80,12 @@ void Run::parse() {
 void Run::load() {
 	const auto text = readFile(statePath());
 	if (!text) return;
-	const JsonValue state = JsonValue::parse(*text);
+	JsonValue state = JsonValue::parse(*text);
 	Clock::setLocalTime(DateTime::fromMilliseconds(state["time"].integer()));
 	restarted = state["goesOn"].flag();
 	if (!restarted) return;
+	// Only this process goes on. One that plays the folder after a crash, or a copy of it, mustn't remove it as its own.
+	writeFile(statePath(), state.set("goesOn", false).toText());
 	chosen.script = state["script"].text();
 	for (const auto& [name, value] : state["kept"].members()) kept[name] = value.text();
 	line = int(state["line"].integer());
