@@ -11,11 +11,12 @@ protected:
 	void onCreate() override;
 
 private:
-	BIND(ManhuaText, key, mouth, box, label, tail)
+	BIND(ManhuaText, key, mouth, box, label, outside, tail)
 
 	std::string key;
 	Vec2 mouth; // from the middle of the box
 	Ref<Widget> box;
 	Ref<Label> label;
+	Ref<Widget> outside; // what is seen of the tail
 	Ref<Node> tail;
 };

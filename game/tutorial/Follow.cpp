@@ -52,7 +52,8 @@ void tap(Driver& driver, Vec2 place) {
 
 // The guide's words must not cover anything he points out.
 void lookBehindWords(const Node& guide) {
-	const Node* bubble = guide.findBelow("bubble");
+	const Node* container = guide.findBelow("container"); // what he points out may have a bubble of its own
+	const Node* bubble = container ? container->findBelow("bubble") : nullptr;
 	if (!bubble) return;
 	const Rect words = engine::onScreen(*bubble, bubble->get<Widget>()->bounds());
 	for (const char* holder : {"exhibits", "container"})
