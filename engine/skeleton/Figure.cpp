@@ -34,6 +34,11 @@ struct Flat {
 	}
 };
 
+// The moment of a loop that lasts `length`, for any time before or after its start.
+float within(float length, float time) {
+	return time - std::floor(time / length) * length;
+}
+
 struct SlotState {
 	Color color;
 	Picture picture = skinPicture;
@@ -49,10 +54,12 @@ struct Figure::Tracks {
 		bool loop = false;
 		float time = 0;   // since it began, over all passes; below 0 it still waits
 		float follow = 0; // takes over when the one before has played this long
+		float seen = 0;   // a loop's time for the eye
 	};
 	using Track = std::vector<Entry>; // the first one plays, the others are queued
 
 	SkeletonRef data = std::make_shared<SkeletonData>("");
+	float lead = 0;
 	std::vector<Track> all;
 	unsigned turn = nextTurn++;
 	static inline unsigned nextTurn = 0;
@@ -89,20 +96,28 @@ struct Figure::Tracks {
 		return all[std::size_t(number)];
 	}
 
-	// Blends from the pose that was last shown into the animation that begins now.
+	// Blends from the present pose into the animation that begins now.
 	void beginBlend() {
 		if (data->blend > 0) {
+			pose();
 			before = bones;
 			blended = 0;
 		}
 		stale = true;
 	}
 
+	// The pose that it leaves behind stays, or blends into what the other tracks play.
+	void leave(Track& track) {
+		pose();
+		track.clear();
+		if (plays()) beginBlend();
+	}
+
 	void apply(const Entry& entry) {
 		if (!entry.clip.animation || entry.time < 0) return;
 		const Animation& animation = *entry.clip.animation;
-		float time = entry.time * entry.clip.speed;
-		time = entry.loop ? std::fmod(time, animation.length) : std::min(time, animation.length);
+		const float time = entry.loop ? within(animation.length, (lead + entry.seen) * entry.clip.speed)
+									  : std::min(entry.time * entry.clip.speed, animation.length);
 		for (const Channel& channel : animation.channels) {
 			const Channel::Key now = channel.at(time);
 			const auto target = std::size_t(channel.target);
@@ -249,11 +264,13 @@ void Figure::removeSkins(SkeletonData& skeleton, const std::string& prefix) {
 void Figure::set(int number, const std::string& animation, bool loop) {
 	if (animation.empty()) return clear(number);
 	const Clip& clip = tracks->data->clip(animation);
-	tracks->beginBlend();
 	auto& track = tracks->track(number);
 	const bool replaces = !track.empty();
+	const bool goesOn = replaces && loop && track.front().loop && track.front().name == animation;
+	const float seen = goesOn ? track.front().seen : 0;
+	if (!goesOn) tracks->beginBlend();
 	track.clear();
-	track.push_back({animation, clip, loop});
+	track.push_back({.name = animation, .clip = clip, .loop = loop, .seen = seen});
 	carry();
 	if (replaces) end(*this, number);
 }
@@ -263,7 +280,8 @@ void Figure::queue(int number, const std::string& animation, bool loop, float de
 	const Clip& clip = tracks->data->clip(animation);
 	if (tracks->track(number).empty()) {
 		tracks->beginBlend();
-		tracks->track(number).push_back({animation, clip, loop, -delay});
+		tracks->track(number).push_back(
+			{.name = animation, .clip = clip, .loop = loop, .time = -delay, .seen = -delay});
 		return;
 	}
 	auto& track = tracks->track(number);
@@ -275,10 +293,13 @@ void Figure::queue(int number, const std::string& animation, bool loop, float de
 
 void Figure::clear(int number) {
 	if (number < 0 || std::size_t(number) >= tracks->all.size() || tracks->track(number).empty()) return;
-	tracks->pose();
-	tracks->track(number).clear();
-	tracks->stale = tracks->plays();
+	tracks->leave(tracks->track(number));
 	end(*this, number);
+}
+
+void Figure::setLead(float seconds) {
+	tracks->lead = seconds;
+	tracks->stale |= tracks->plays();
 }
 
 void Figure::clearAll() {
@@ -317,6 +338,7 @@ void Figure::onAnimate() {
 		auto& track = tracks->all[i];
 		if (track.empty()) continue;
 		track.front().time += step;
+		track.front().seen += step * pace;
 		const auto& playing = track.front();
 		if (track.size() > 1) {
 			const float over = playing.time - track[1].follow;
@@ -324,16 +346,16 @@ void Figure::onAnimate() {
 			tracks->beginBlend();
 			track.erase(track.begin());
 			track.front().time = std::max(over, 0.f);
+			track.front().seen = track.front().time;
 		} else if (playing.loop) {
 			// After some days the sum would be too coarse to add another frame.
 			const float length = playing.clip.length();
 			if (playing.time >= length) track.front().time = std::fmod(playing.time, length);
+			track.front().seen = within(length, playing.seen);
 			continue;
 		} else {
 			if (playing.time + tolerance < playing.clip.length()) continue;
-			tracks->pose();
-			track.clear();
-			tracks->stale = tracks->plays();
+			tracks->leave(track);
 		}
 		end(*this, int(i));
 	}

@@ -48,11 +48,14 @@ public:
 	void queue(int track, const std::string& animation, bool loop, float delay = 0);
 	void clear(int track);
 	void clearAll();
+	// Looping animations are seen this far on, so that figures next to one another don't keep step. They end as ever.
+	void setLead(float seconds);
 	void reset(); // like a new figure, in the setup pose and without handlers
 	std::string playing(int track = 0) const;
 	float duration(const std::string& animation) const; // half a second for an unknown one
 
 	float speed = 1;
+	float pace = 1; // of looping animations, only for the eye: legs that fit the way; below 0, backwards
 	bool flipped = false;
 	bool calm = false;          // one of many that hardly move: without a graphics device they are repainted in turns
 	Handlers<Figure&, int> end; // the figure and the track

@@ -111,6 +111,24 @@ TEST_F(FigureTest, ALoopingOneStillMovesAfterWeeks) {
 	EXPECT_GT((figure.bone("hip") - before).length(), 1);
 }
 
+TEST_F(FigureTest, ALoopIsSeenAtItsOwnPaceAndGivesWayAsEver) {
+	figure.setLead(0.1f);
+	EXPECT_EQ(figure.bone("hip").y, 10);
+	figure.set(0, "run", true);
+	figure.pace = 2;
+	frames(5);
+	EXPECT_NEAR(figure.bone("hip").y, 10 + 16 * (0.1f + 2 * 5 / 30.f), 0.01f);
+	figure.set(0, "run", true);
+	figure.pace = -1;
+	figure.queue(0, "wave", false);
+	frames(5);
+	EXPECT_NEAR(figure.bone("hip").y, 10 + 16 * (0.1f + 5 / 30.f), 0.01f) << "set again, it has gone on";
+	frames(24);
+	EXPECT_EQ(figure.playing(), "run");
+	frames(1);
+	EXPECT_EQ(figure.playing(), "wave");
+}
+
 TEST_F(FigureTest, AReplacedOrClearedEntryTellsInsideTheCall) {
 	figure.set(0, "run", true);
 	figure.queue(0, "wave", false);

@@ -1,11 +1,15 @@
 #include "SeenMatch.h"
 #include "game/match/pitch/MatchPanel.h"
 #include "game/match/player/QiuyuanModel.h"
+#include "game/match/player/states/ManPaoState.h"
+#include "game/match/player/states/ShuaidaoState.h"
 
 #include <gtest/gtest.h>
 
 #include <algorithm>
 #include <array>
+#include <map>
+#include <utility>
 
 using namespace zuqiu;
 
@@ -43,7 +47,68 @@ TEST(MatchPictures, RunOnlyWhereTheirPlayersMove) {
 	match.frames(kickOff / 2);
 	EXPECT_EQ(playing("Standing"), 10);
 	match.frames(kickOff);
-	EXPECT_GT(playing("run"), 5);
+	EXPECT_GT(playing("run") + playing("jog"), 5);
+}
+
+TEST(MatchPictures, PushNoLongerThanAChallengeLasts) {
+	SeenMatch match;
+	match.frames(kickOff);
+	Qiuyuan& player = *match.pitch.leftQiudui->qiuyuan[0];
+	const engine::Figure& body = *player.qiuyuanModel->skeletonAnimation;
+	for (int push = 0; push < 5; ++push) player.qiuyuanModel->qiangQiu();
+	match.frames(15);
+	EXPECT_EQ(body.playing(1), "");
+	player.qiuyuanModel->qiangQiu();
+	player.changeState(generateState<ShuaidaoState>(player));
+	EXPECT_EQ(body.playing(1), "") << "a fall ends it";
+}
+
+TEST(MatchPictures, GetUpFromTheSideOnWhichTheyLie) {
+	SeenMatch match;
+	match.frames(kickOff);
+	Qiuyuan& player = *match.pitch.leftQiudui->qiuyuan[0];
+	player.changeState(generateState<ShuaidaoState>(player));
+	engine::Figure& body = *player.picture().skeletonAnimation;
+	body.set(0, "ren_beijifei_2_1_1", false); // which throws him onto his back
+	match.frames(30);
+	player.qiuyuanModel->getUp();
+	for (int frame = 0; frame < 10; ++frame) {
+		match.frames(1);
+		EXPECT_LT(body.bone("neck").x, 5) << frame;
+	}
+}
+
+TEST(MatchPictures, CelebrateAGoalWhateverTheyWereAbout) {
+	SeenMatch match;
+	match.frames(kickOff);
+	match.pitch.goal();
+	for (const auto& team : {match.pitch.leftQiudui, match.pitch.rightQiudui}) {
+		Qiuyuan& player = *team->qiuyuan[0];
+		const std::string feels = player.picture().skeletonAnimation->playing();
+		player.changeState(generateState<ManPaoState>(player));
+		match.frames(10);
+		EXPECT_EQ(player.picture().skeletonAnimation->playing(), feels);
+	}
+}
+
+TEST(MatchPictures, FlashUpNoNameOrBarForASingleFrame) {
+	SeenMatch match;
+	std::map<const engine::Node*, int> shown; // for how many frames
+	for (int frame = 0; frame < 20 * engine::Stage::framesPerSecond; ++frame) {
+		match.frames(1);
+		int names = 0;
+		for (const Qiudui* side : {match.pitch.leftQiudui.get(), match.pitch.rightQiudui.get()})
+			for (const Qiuyuan* player : side->qiuyuan)
+				for (const std::string part : {"infoObject", "thinInfo"}) {
+					const engine::Node* node = player->picture().node().findBelow(part);
+					if (node->isActive()) {
+						++shown[node];
+						names += part == "infoObject";
+					} else
+						EXPECT_NE(std::exchange(shown[node], 0), 1) << part << " " << frame;
+				}
+		EXPECT_LE(names, 1) << "they would lie on one another, frame " << frame;
+	}
 }
 
 TEST(MatchPictures, KeepBubblesOffTheButtons) {

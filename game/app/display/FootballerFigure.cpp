@@ -2,6 +2,8 @@
 
 #include "game/data/squad/FootballerCard.h"
 
+#include <functional>
+
 using engine::Figure;
 
 void dressFigure(Figure& figure, const std::string& skin, const FigureParts& parts) {
@@ -12,6 +14,7 @@ void dressFigure(Figure& figure, const std::string& skin, const FigureParts& par
 		Figure::addSkin(skeleton, skin, regions);
 	}
 	figure.setSkin(skin);
+	figure.setLead(float(std::hash<std::string>()(skin) % 100) / 50); // or a team would run in step and blink at once
 }
 
 void dressFigure(Figure& figure, const FootballerCard& card) {

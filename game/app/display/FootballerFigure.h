@@ -12,9 +12,15 @@ using FigureParts = std::map<std::string, std::string>;
 
 template <class Card>
 FigureParts figureParts(const Card& card, const std::string& shirt) {
-	return {{"left_hand", card.hand}, {"right_hand", card.hand}, {"left_sleeves", card.sleeve},
+	FigureParts parts{{"left_hand", card.hand}, {"right_hand", card.hand}, {"left_sleeves", card.sleeve},
 		{"right_sleeves", card.sleeve}, {"left_foot", card.foot}, {"right_foot", card.foot}, {"shadow", "shadow"},
 		{"torso", shirt}, {"head", card.head}, {"eye", card.eye}, {"hair", card.hair}};
+	// He blinks behind his glasses.
+	if (card.eye == "eye_10") {
+		parts["eye"] = "glasses_eye";
+		parts["glasses"] = "glasses";
+	}
+	return parts;
 }
 
 // Figures that wear a skin of the same name share it. The animation that a figure plays goes on.

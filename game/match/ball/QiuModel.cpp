@@ -42,14 +42,21 @@ void QiuModel::follow(const Pitch& pitch, const BallView& ball) {
 		qiuModel->setScale(1 - ball.place.z / Config::TOP_HIGHT);
 		qiuModel->setRotation({});
 	}
-	if (ball.isSpinning) spin(ball.velocity);
+	constexpr float rolling = 4; // degrees for each unit of the way
+	const Vec3 way = ball.place - std::exchange(lastPlace, ball.place);
+	if (ball.isSpinning)
+		spin(ball.velocity);
+	else
+		turn(way, rolling * way.length());
+}
+
+void QiuModel::turn(const Vec3& way, float degrees) {
+	engine::Node& ball = modelSprite->node();
+	ball.setRotation({0, 0, ball.rotation().z + (way.x > 0 ? -degrees : degrees)});
 }
 
 void QiuModel::spin(const Vec3& velocity) {
-	const float turn = MatchObject::deltaTime * (velocity.length() + 720);
-	engine::Node& ball = modelSprite->node();
-	ball.setRotation({0, 0, ball.rotation().z + (velocity.x > 0 ? -turn : turn)});
-
+	turn(velocity, MatchObject::deltaTime * (velocity.length() + 720));
 	const auto [yaw, slope] = courseOf(velocity);
 	for (const auto& effect : qiuSkillModels)
 		if (effect->autoScroll) effect->node().setRotation(velocity == Vec3{} ? Vec3{} : Vec3{0, yaw, slope});

@@ -50,7 +50,10 @@ protected:
 	void onCreate() override;
 
 private:
+	void turn(const Vec3& way, float degrees);
 	void spin(const Vec3& velocity);
+
+	Vec3 lastPlace;
 
 	BIND(QiuModel, model, qiuModel, modelSprite)
 };

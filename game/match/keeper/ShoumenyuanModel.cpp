@@ -11,11 +11,12 @@ void ShoumenyuanModel::onStart() {
 	showPlayer(*shoumenyuan, shoumenyuan->qiudui->isMyTeam);
 }
 
-// He faces the ball or, while a shot is on its way, out of his goal.
+// He faces the ball or, while a shot is on its way, out of his goal. In the air he can't turn round.
 void ShoumenyuanModel::follow() {
 	const Vec3& place = shoumenyuan->position();
 	const Qiu& qiu = *shoumenyuan->qiu;
-	const bool looksRight = qiu.status.sheMenStatus ? place.x <= 0 : place.x < qiu.position().x;
+	if (skeletonAnimation->playing(1) != "Fighting")
+		looksRight = qiu.status.sheMenStatus ? place.x <= 0 : place.x < qiu.position().x;
 	stand(*shoumenyuan->qiuchang, place, looksRight, shoumenyuan->texiaoState);
 }
 
@@ -24,7 +25,7 @@ void ShoumenyuanModel::dingQiu() {
 }
 
 void ShoumenyuanModel::tiQiu() {
-	skeletonAnimation->queue(1, "Shooting", false);
+	skeletonAnimation->set(1, "Shooting", false); // he may still be getting up
 }
 
 void ShoumenyuanModel::puQiu(float degree) {

@@ -21,6 +21,8 @@ protected:
 	void onStart() override;
 
 private:
+	bool looksRight = true;
+
 	COMPONENT(ShoumenyuanModel)
 };
 

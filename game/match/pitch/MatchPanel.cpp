@@ -26,6 +26,7 @@ void MatchPanel::prepare(const MatchInput& input) {
 	hideBanners();
 	saichangView->setActive(false);
 	setLeavable(false);
+	setShemenEnabled(false);
 	skipTip->setActive(!knows(Qiuchang::FLAG_SKIP_PRE, input));
 	tuoguanTip->setActive(!knows(Qiuchang::FLAG_TUOGUAN_PRE, input));
 	tuoguanSprite->setActive(input.canTuoguan);

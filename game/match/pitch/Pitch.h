@@ -21,6 +21,7 @@ public:
 	Ref<engine::Node> screen; // holds the pictures of players, ball and goals; its origin is the middle of the view
 	Ref<engine::Node> ball;   // what the camera follows, once it is there
 	Ref<Qiumen> leftQiumen, rightQiumen;
+	bool cheers = false; // the stands celebrate a goal
 
 	void initQiumen();
 

@@ -149,7 +149,7 @@ void Qiuchang::goal() {
 	qiudui(1 - qiu->group).addNuqi(Config::NUQI_SHIQIU);
 
 	qiu->tingzhi();
-	stop = true;
+	stop = cheers = true;
 	kaichang = false;
 	for (const int side : {GROUP_LEFT, GROUP_RIGHT}) {
 		if (side == qiu->group)
@@ -180,7 +180,7 @@ engine::Routine Qiuchang::restartAfterGoal() {
 	co_await engine::seconds(1);
 	for (const auto& goal : {leftQiumen, rightQiumen}) goal->qiumenModel->mend();
 	qiu->group = 1 - qiu->group; // those who conceded kick off
-	stop = wait = kaichang = false;
+	stop = wait = kaichang = cheers = false;
 }
 
 // The end

@@ -1,6 +1,7 @@
 #include "game/match/pitch/Qiuchang.h"
 
 #include "engine/storage/Preferences.h"
+#include "engine/widgets/Motion.h"
 #include "game/app/MainController.h"
 #include "game/data/squad/FootballerSkillDao.h"
 #include "game/match/Config.h"
@@ -38,8 +39,11 @@ void Qiuchang::initQiuchang() {
 	}
 
 	MainController& main = MainController::instance();
-	if (main.popView("gameReadyView", {this, &Qiuchang::gameReady}))
-		main.currentViewAs<GameReadyView>()->qiuchang = this;
+	if (main.popView("gameReadyView", {this, &Qiuchang::gameReady})) {
+		auto* ready = main.currentViewAs<GameReadyView>();
+		ready->qiuchang = this;
+		engine::AlphaTween::begin(ready->node(), 0, 1).from = 1; // opaque at once, or the empty pitch flashes up
+	}
 }
 
 engine::Routine Qiuchang::initDataAndView() {

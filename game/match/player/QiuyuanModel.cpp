@@ -5,6 +5,8 @@
 #include "game/match/player/states/ShuaidaoState.h"
 #include "game/match/team/Qiudui.h"
 
+#include <utility>
+
 namespace zuqiu {
 
 BOUND_MEMBERS(QiuyuanModel, infoObject, thinInfo, nengliangBg1, thinNengliang, currentSprite, secondWindSprite)
@@ -24,10 +26,13 @@ void QiuyuanModel::showNengliang() {
 	const bool hasBall = qiuyuan->hasBall();
 	const bool isPlaying = !qiuyuan->qiuchang->stop;
 	const bool isOver = qiuyuan->qiuchang->gameStatus == Qiuchang::GAME_STATUS_OVER;
-	infoObject->setActive(isAtBall && hasBall && !isOver);
-	thinInfo->setActive(isAtBall && !hasBall && isPlaying);
 	fill(*nengliangBg1, qiuyuan->dangqiannengliang);
 	fill(*thinNengliang, qiuyuan->dangqiannengliang);
+	const Info info{isAtBall && hasBall && !isOver, isAtBall && !hasBall && isPlaying};
+	const Info last = std::exchange(lastInfo, info);
+	// What changes for a single frame, as at a kick-off, would only flash up.
+	if (info.isCarrier == last.isCarrier) infoObject->setActive(info.isCarrier);
+	if (info.isChaser == last.isChaser) thinInfo->setActive(info.isChaser);
 }
 
 void QiuyuanModel::showInfo(bool show, bool current) {
@@ -42,11 +47,19 @@ void QiuyuanModel::hideMarker() {
 }
 
 void QiuyuanModel::pao() {
-	if (!qiuyuan->isIn<ShuaidaoState>()) skeletonAnimation->set(0, "run", true);
+	if (!qiuyuan->isIn<ShuaidaoState>()) skeletonAnimation->set(0, gait, true);
 }
 
 void QiuyuanModel::shuaidao() {
+	skeletonAnimation->clear(1);
 	skeletonAnimation->set(0, "fall", false);
+}
+
+// Unless a skill has more to do with him.
+void QiuyuanModel::getUp() {
+	if (!skeletonAnimation->playing().empty()) return;
+	const bool isOnBack = skeletonAnimation->bone("neck").x < 0;
+	skeletonAnimation->set(0, isOnBack ? "get_up_from_back" : "get_up", false);
 }
 
 void QiuyuanModel::tingzhi() {
@@ -58,15 +71,15 @@ void QiuyuanModel::jiasu() {
 }
 
 void QiuyuanModel::qiangQiu() {
-	skeletonAnimation->queue(1, "Collision", false);
+	if (skeletonAnimation->playing(1) != "Collision") skeletonAnimation->queue(1, "Collision", false);
 }
 
 void QiuyuanModel::tiQiu() {
-	skeletonAnimation->queue(1, "Shooting", false);
+	skeletonAnimation->set(1, "Shooting", false); // the ball leaves now
 }
 
 void QiuyuanModel::chanQiu() {
-	skeletonAnimation->queue(1, "Sliding tackle", false);
+	skeletonAnimation->set(1, "Sliding tackle", false);
 }
 
 } // namespace zuqiu

@@ -18,6 +18,7 @@ public:
 
 	void pao(); // runs, unless he lies on the ground
 	void shuaidao();
+	void getUp();
 	void tingzhi();
 	void jiasu();
 	void qiangQiu();
@@ -28,8 +29,12 @@ protected:
 	void onStart() override;
 
 private:
+	struct Info {
+		bool isCarrier = false, isChaser = false;
+	};
 	void showNengliang();
 
+	Info lastInfo;                                   // what the last frame asked for
 	Ref<engine::Node> infoObject, thinInfo;          // the carrier's name and energy; a chaser's energy
 	Ref<engine::Sprite> nengliangBg1, thinNengliang; // the fills of both bars
 	Ref<engine::Sprite> currentSprite;

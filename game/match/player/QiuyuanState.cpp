@@ -1,6 +1,7 @@
 #include "game/match/player/QiuyuanState.h"
 
 #include "game/match/ball/Qiu.h"
+#include "game/match/pitch/Qiuchang.h"
 #include "game/match/player/Qiuyuan.h"
 #include "game/match/player/QiuyuanModel.h"
 #include "game/match/team/Qiudui.h"
@@ -8,7 +9,8 @@
 namespace zuqiu {
 
 void QiuyuanState::enter() {
-	if (!qiuyuan->buff.jingzhi) qiuyuan->qiuyuanModel->pao();
+	// One that begins in the frame of a goal doesn't end his joy.
+	if (!qiuyuan->buff.jingzhi && !qiuyuan->qiuchang->cheers) qiuyuan->qiuyuanModel->pao();
 }
 
 void QiuyuanState::excute() {

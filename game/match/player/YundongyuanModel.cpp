@@ -73,6 +73,12 @@ void YundongyuanModel::clearSkillModels() {
 }
 
 void YundongyuanModel::stand(const Pitch& pitch, const Vec3& place, bool looksRight, bool inFront) {
+	constexpr float leap = 30;
+	Vec3 way = place - std::exchange(lastPlace, place);
+	if (way.length() > leap) { // placed for a restart of play, he stands there at once
+		way = {};
+		stillFrames = shortStop;
+	}
 	// A half turn also swaps the effects in front of him with those behind him.
 	const Vec3& tilt = model->rotation();
 	model->setRotation({tilt.x, looksRight ? 0.f : 180.f, tilt.z});
@@ -84,17 +90,33 @@ void YundongyuanModel::stand(const Pitch& pitch, const Vec3& place, bool looksRi
 	aside += (wantedAside - aside) * partOfWay;
 	const Vec2 onScreen = pitch.toScreen(place);
 	node().setPosition({onScreen.x + aside, onScreen.y, inFront ? beforeAll : place.y});
-	runOrRest(place);
+	runOrRest(way, looksRight);
 }
 
-// Nobody runs on the spot. While a skill waits for the end of one of his animations, they are left alone.
-void YundongyuanModel::runOrRest(const Vec3& place) {
-	constexpr int shortStop = 4;
-	stillFrames = place == std::exchange(lastPlace, place) ? stillFrames + 1 : 0;
-	if (!skeletonAnimation->end.empty()) return;
+// His legs fit the way he goes, and nobody runs on the spot. While a skill waits for the end of one of his animations,
+// he is left alone.
+void YundongyuanModel::runOrRest(const Vec3& way, bool looksRight) {
+	constexpr float slow = 55, fast = 75, partOfWay = 0.2f;
+	const float speed = way.length() / MatchObject::deltaTime;
+	stillFrames = speed == 0 ? stillFrames + 1 : 0;
+	// Whoever is jostled doesn't change his step with every push.
+	if (speed > 0) usualSpeed = std::lerp(usualSpeed, speed, partOfWay);
+	if (usualSpeed < slow) gait = "jog";
+	if (usualSpeed > fast) gait = "run";
 	const std::string playing = skeletonAnimation->playing();
-	if (stillFrames == 0 && playing == "Standing") skeletonAnimation->set(0, "run", true);
-	if (stillFrames > shortStop && playing == "run") skeletonAnimation->set(0, "Standing", true);
+	const bool runs = playing == "run" || playing == "jog";
+	skeletonAnimation->pace = runs ? paceFor(looksRight ? way : -way, speed) : 1;
+	if (!skeletonAnimation->end.empty()) return;
+	if (speed > 0 && (runs || playing == "Standing") && playing != gait) skeletonAnimation->set(0, gait, true);
+	if (stillFrames > shortStop && runs) skeletonAnimation->set(0, "Standing", true);
+}
+
+// It changes little by little. Whoever has just turned back still looks where he came from, and runs backwards.
+float YundongyuanModel::paceFor(const Vec3& forwards, float speed) const {
+	constexpr float jogging = 50, running = 100, slowest = 0.8f, fastest = 1.3f, partOfWay = 0.2f;
+	const float pace = std::clamp(speed / (gait == "jog" ? jogging : running), slowest, fastest);
+	const bool isBackwards = forwards.x < -std::abs(forwards.y);
+	return std::lerp(skeletonAnimation->pace, isBackwards ? -pace : pace, partOfWay);
 }
 
 // Texts around him

@@ -50,13 +50,16 @@ protected:
 	void stand(const Pitch& pitch, const Vec3& place, bool looksRight, bool inFront);
 	static void fill(engine::Sprite& bar, double part); // it shrinks towards its left end
 
-	bool isAtBall = false; // he has the ball or goes for it: no shout above him
-	int stillFrames = 0;   // how long he hasn't moved
+	bool isAtBall = false;    // he has the ball or goes for it: no shout above him
+	int stillFrames = 0;      // how long he hasn't moved
+	std::string gait = "run"; // the animation that fits his speed
 
 private:
 	static constexpr double hanhuaLength = 2; // seconds
+	static constexpr int shortStop = 4;       // frames
 
-	void runOrRest(const Vec3& place);
+	void runOrRest(const Vec3& way, bool looksRight);
+	float paceFor(const Vec3& forwards, float speed) const; // of his legs
 
 	Ref<engine::Figure> skillAnimation;
 	Ref<engine::Sprite> positionSprite;
@@ -72,6 +75,7 @@ private:
 	Ref<engine::Label> hanhuaTextLabel;
 	double hanhuaTime = 0; // seconds that the bubble still stays
 	Vec3 lastPlace;
+	float usualSpeed = 100; // while he moved, lately
 	float aside = 0, wantedAside = 0;
 
 	BOUND(YundongyuanModel)

@@ -46,8 +46,8 @@ void Stadium::draw(engine::Canvas& canvas, Color) {
 		{{-endBoards, farBoards}, {-endBoards, near}, {-1, 0}},
 		{{endBoards, farBoards}, {endBoards, near}, {1, 0}},
 	};
-	const Perspective view(*camera, *pitch);
-	drawStands(canvas, view, stands);
+	const Perspective view(*camera, pitch->node());
+	drawStands(canvas, view, stands, pitch->cheers);
 	Surfaces surfaces(view);
 	drawGround(surfaces);
 	drawMarkings(surfaces);

@@ -2,6 +2,7 @@
 
 #include "engine/layout/Binding.h"
 #include "engine/widgets/Widget.h"
+#include "game/match/pitch/Pitch.h"
 #include "game/match/scenery/Perspective.h"
 
 namespace zuqiu {
@@ -18,7 +19,7 @@ private:
 	void drawBoards(Surfaces& surfaces) const;
 
 	engine::Ref<engine::Camera> camera;
-	engine::Ref<engine::Node> pitch; // all of this is in its units
+	engine::Ref<Pitch> pitch; // all of this is in its units
 
 	BIND(Stadium, camera, pitch)
 };

@@ -1,5 +1,6 @@
 #include "game/match/scenery/Stands.h"
 
+#include "engine/core/Clock.h"
 #include "engine/graphics/Sprites.h"
 
 #include <cmath>
@@ -35,25 +36,32 @@ struct Step {
 
 class People {
 public:
-	explicit People(const Perspective& view) : view(view) {}
+	People(const Perspective& view, bool cheers) : view(view), cheers(cheers) {}
 
 	void fill(const Step& step, int row) {
 		const int places = int(engine::distance(step.from, step.to) / width);
 		for (int i = 0; i < places; ++i) {
 			const unsigned draw = (unsigned(row) * 7919u + unsigned(i) * 104729u) * 2654435761u >> 16;
-			if (draw % 13 != 0) add(lerp(step.from, step.to, (float(i) + 0.5f) / float(places)), draw % looks, row);
+			if (draw % 13 != 0)
+				add(lerp(step.from, step.to, (float(i) + 0.5f) / float(places)), draw % looks, row, hop(draw));
 		}
 	}
 	void draw(engine::Canvas& canvas) { canvas.triangles(engine::Sprites::get("spectators").get(), vertices, indices); }
 
 private:
+	// How far above the step he is, as a part of his height. A few are always on the move.
+	float hop(unsigned draw) const {
+		const float highest = cheers ? 0.3f : draw % 5 == 0 ? 0.1f : 0;
+		return highest * float(std::abs(std::sin(time * (5 + draw % 3) + draw % 64)));
+	}
 	// Upright on the screen, as the players are.
-	void add(const Vec3& place, unsigned look, int row) {
+	void add(const Vec3& place, unsigned look, int row, float hop) {
 		constexpr Vec2 sight{720, 420};
-		const Vec2 foot = view(place);
+		Vec2 foot = view(place);
 		if (std::abs(foot.x) > sight.x || std::abs(foot.y) > sight.y) return;
 		const float half = (view(place + Vec3{width, 0}).x - foot.x) / 2;
 		const float up = 2 * half * tall / width;
+		foot.y += hop * up;
 		const float left = float(look) / looks, right = float(look + 1) / looks;
 		const Color color = atDusk({}, row);
 		const int first = int(vertices.size());
@@ -65,15 +73,17 @@ private:
 	}
 
 	const Perspective& view;
+	const bool cheers;
+	const double time = engine::Clock::gameTime();
 	std::vector<engine::Vertex> vertices;
 	std::vector<int> indices;
 };
 
 } // namespace
 
-void drawStands(engine::Canvas& canvas, const Perspective& view, std::span<const Stand> stands) {
+void drawStands(engine::Canvas& canvas, const Perspective& view, std::span<const Stand> stands, bool cheers) {
 	Surfaces steps(view);
-	People people(view);
+	People people(view, cheers);
 	for (const Stand& stand : stands) {
 		for (int row = rows - 1; row >= 0; --row) {
 			const Step front(stand, float(row), float(row)), back(stand, float(row + 1), float(row));

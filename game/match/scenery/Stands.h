@@ -11,7 +11,7 @@ struct Stand {
 	engine::Vec3 outwards; // one unit long
 };
 
-// Draws the steps, and the people who stand on them in rows.
-void drawStands(engine::Canvas& canvas, const Perspective& view, std::span<const Stand> stands);
+// Draws the steps, and the people who stand on them in rows. When they cheer, all of them jump.
+void drawStands(engine::Canvas& canvas, const Perspective& view, std::span<const Stand> stands, bool cheers);
 
 } // namespace zuqiu

@@ -88,6 +88,7 @@ static void knock(Scene& scene, int who) {
 
 static void celebrate(Scene& scene, const std::string& side) {
 	playSound("sound_jinqiu");
+	scene.match.pitch->cheers = true;
 	scene.match.goalSkeletonAnimation->node().setActive(true);
 	scene.match.goalSkeletonAnimation->queue(1, "animation", false);
 	load(scene, "jusang_1");
@@ -101,6 +102,7 @@ static void celebrate(Scene& scene, const std::string& side) {
 }
 
 static void celebrated(Scene& scene) {
+	scene.match.pitch->cheers = false;
 	scene.match.goalSkeletonAnimation->node().setActive(false);
 	release(scene, "jusang_1");
 	release(scene, "qingzhu_1");

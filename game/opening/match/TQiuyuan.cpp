@@ -15,7 +15,6 @@ namespace zuqiu {
 void TQiuyuanModel::init(const TQiuyuan& qiuyuan) {
 	showPlayer(qiuyuan, qiuyuan.isMyTeam);
 	skeletonAnimation->set(0, "run", true);
-	skeletonAnimation->speed = randomBetween(0.9f, 1.1f); // or all would blink at once
 }
 
 void TQiuyuanModel::follow(const TQiuyuan& qiuyuan) {

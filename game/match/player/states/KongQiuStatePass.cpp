@@ -17,10 +17,9 @@ void KongQiuState::kaiQiu() {
 		if (mate != qiuyuan && (!receiver || mate->qiuDist <= receiver->qiuDist)) receiver = mate;
 	qiuyuan->qiuchang->kaichang = true;
 	MatchLessons::current().updateKaichangState(true);
-	if (receiver)
-		chuanDiQiu(*receiver, false);
-	else
-		daiQiu(true);
+	if (!receiver) return daiQiu(true);
+	qiuyuan->qiuyuanModel->tiQiu();
+	chuanDiQiu(*receiver, false);
 }
 
 void KongQiuState::chuanQiu(bool beipoChuanqiu) {

@@ -19,7 +19,10 @@ void ShuaidaoState::enter() {
 void ShuaidaoState::excute() {
 	QiuyuanState::excute();
 	qiuyuan->buff.jingzhi = true; // a status that ended meanwhile may have let go of him
+	constexpr double getsUp = Config::TIME_SHUAIDAO - 0.4;
+	const bool lies = cdTime <= getsUp;
 	cdTime += deltaTime;
+	if (lies && cdTime > getsUp) qiuyuan->qiuyuanModel->getUp();
 	if (cdTime > Config::TIME_SHUAIDAO) qiuyuan->changeState(generateState<ManPaoState>(*qiuyuan));
 }
 

@@ -64,7 +64,9 @@ private:
 	void animationStep(engine::Figure&, int trackIndex) override {
 		if (trackIndex != 0) return;
 		hasCountdown = true;
-		qiuyuan->qiuyuanModel->skeletonAnimation->set(0, part(2), false);
+		engine::Figure& body = *qiuyuan->qiuyuanModel->skeletonAnimation;
+		body.set(0, part(2), false);
+		body.queue(0, "Standing", true); // until he is let go
 		effect->set(1, part(4), false);
 	}
 
