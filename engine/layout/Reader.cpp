@@ -5,6 +5,7 @@
 #include "engine/layout/Layout.h"
 #include "engine/layout/Placement.h"
 #include "engine/widgets/Motion.h"
+#include "engine/widgets/Sprite.h"
 
 #include <algorithm>
 #include <utility>
@@ -51,6 +52,13 @@ void handOver(Source& source, const ElementKind& kind, Source& part) {
 	}
 }
 
+// A button that goes down when it is pressed shows its lower edge until then, so its face is above its middle.
+constexpr float faceAbove = 4;
+bool isRaised(const Source& source) {
+	const std::string* picture = source.find("sprite");
+	return source.element == "button" && picture && Sprite::exists(*picture + "_pressed");
+}
+
 template <class T>
 bool isA(const Component& component) {
 	return dynamic_cast<const T*>(&component);
@@ -81,11 +89,16 @@ void Reader::readElement(Source& source, int parent, const Scope* around, const 
 		element.part = int(blueprint.parts.size());
 		blueprint.parts.push_back({!name.empty() ? name : !id.empty() ? id : fallbackName, parent});
 		checkSizes(source, parent);
+		raised.push_back(isRaised(source));
 		for (const std::string& label : std::set{name, id})
 			if (!label.empty()) labels.emplace(label, element.part);
 	}
 	addPieces(element, *kind);
 	readNodeAttributes(element);
+	if (!kind->ofParent && parent >= 0 && raised[std::size_t(parent)])
+		blueprint.values.push_back([part = std::size_t(element.part)](Blueprint::Building& made) {
+			made.nodes[part]->setPosition(made.nodes[part]->position() + Vec3(0, faceAbove));
+		});
 	for (const Source::Written& written : std::exchange(source.attributes, {})) readAttribute(element, written);
 	if (const int placement = findPiece(element, &isA<Placement>); placement >= 0)
 		blueprint.values.push_back([placement](Blueprint::Building& made) {

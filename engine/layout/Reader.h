@@ -86,6 +86,7 @@ private:
 	std::vector<std::string> including;
 	std::vector<std::unique_ptr<Component>> samples; // one per piece, to ask what it is
 	std::vector<float> scales;                       // one per part: how much smaller or larger it appears
+	std::vector<bool> raised;                        // one per part: whether it is a raised button
 	std::deque<Scope> scopes;
 	std::set<std::pair<int, std::string>> wiredIds; // by the piece that has the member
 	std::vector<Pointing> pointings;

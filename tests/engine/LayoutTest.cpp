@@ -205,6 +205,18 @@ TEST_F(LayoutTest, AnchorsAndInsetsFollowWhatIsAround) {
 	EXPECT_EQ(view.findBelow("edge")->position(), Vec3(-100, 0));
 }
 
+TEST_F(LayoutTest, WhatStandsOnARaisedButtonIsPlacedOnItsFace) {
+	Layout::add("Prefabs/shop", R"(
+		<view>
+			<button sprite="yellow_btn_bg" size="200 70" text="Buy"><sprite at="50 0"/></button>
+			<button sprite="panel" size="200 70" text="Buy"/>
+		</view>)");
+	Node& view = Layout::create("Prefabs/shop");
+	EXPECT_EQ(view.child(0)->child(0)->position(), Vec3(0, 4));
+	EXPECT_EQ(view.child(0)->child(1)->position(), Vec3(50, 4));
+	EXPECT_EQ(view.child(1)->child(0)->position(), Vec3());
+}
+
 TEST_F(LayoutTest, AKeyNamesAnInterfaceText) {
 	Layout::add("Prefabs/shop", "<view><label key='match.title'/><button key='activity.qiutan'/></view>");
 	Node& view = Layout::create("Prefabs/shop");

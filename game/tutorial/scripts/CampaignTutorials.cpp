@@ -36,7 +36,7 @@ bool openTollgateAfter(std::int64_t tollgateId) {
 Routine Tutorial1::play() {
 	if (hasWonAfter(0)) co_return _endTutorial(true);
 	goHome();
-	co_await press("tutorial_1_1").topRight("tutorial_1_1").bigFinger();
+	co_await press("tutorial_1_1").press("sign_stadium").topRight("tutorial_1_1").bigFinger();
 	co_await press("tutorial_1_2").bottomRight("tutorial_1_2").bigFinger(80, 100);
 	co_await press([] { return childOf("tutorial_1_3", 0); }).topRight("tutorial_1_3").smallFinger();
 	co_await press([] { return tollgate(tagged("tutorial_1_4"), 0); }).topRight("tutorial_1_4").smallFinger();
@@ -53,7 +53,7 @@ Routine Tutorial2::play() {
 
 Routine Tutorial5::play() {
 	if (hasWonAfter(firstTollgate)) co_return _endTutorial(true);
-	co_await press("tutorial_1_1").topRight("tutorial_5_1").bigFinger();
+	co_await press("tutorial_1_1").press("sign_stadium").topRight("tutorial_5_1").bigFinger();
 	co_await press("tutorial_1_2").bigFinger(80, 100);
 	co_await press([] { return childOf("tutorial_1_3", 0); }).smallFinger();
 	co_await press([] { return tollgate(tagged("tutorial_1_4"), 1); }).smallFinger();

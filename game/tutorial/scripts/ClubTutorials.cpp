@@ -11,7 +11,11 @@ using Names = VHConstanString;
 
 Routine Tutorial11::play() {
 	co_await leadHome("tutorial_11_1");
-	co_await press("tutorial_11_1").on(Names::VIEW_WELCOME).bottomLeft("tutorial_11_2").bigFinger(-20, 0);
+	co_await press("tutorial_11_1")
+		.press("sign_business")
+		.on(Names::VIEW_WELCOME)
+		.bottomLeft("tutorial_11_2")
+		.bigFinger(-20, 0);
 	co_await show("tutorial_11_2").on(Names::VIEW_BUSINESS).topRight("tutorial_11_3");
 	co_await press("tutorial_11_3").on(Names::VIEW_BUSINESS).topRight("tutorial_11_4").bigFinger();
 
@@ -55,7 +59,7 @@ Routine Tutorial16::play() {
 	const std::string auction = Names::VIEW_AUCTION;
 	co_await say().bottomRight("tutorial_16_1");
 	goHome();
-	co_await press("tutorial_11_1").on(Names::VIEW_WELCOME).bigFinger(-20, 0);
+	co_await press("tutorial_11_1").press("sign_business").on(Names::VIEW_WELCOME).bigFinger(-20, 0);
 	co_await press("tutorial_16_1").on(Names::VIEW_BUSINESS).bottomLeft("tutorial_16_2").bigFinger();
 	co_await chooseLevel();
 	const std::size_t chosen = chosenLevel();

@@ -12,7 +12,7 @@ Routine Tutorial12::play() {
 		co_await say().topRight("tutorial_12_1");
 		goHome();
 	}
-	co_await press("tutorial_1_1").on(Names::VIEW_WELCOME).topRight("tutorial_12_2").bigFinger();
+	co_await press("tutorial_1_1").press("sign_stadium").on(Names::VIEW_WELCOME).topRight("tutorial_12_2").bigFinger();
 	co_await press("tutorial_12_1").on(Names::VIEW_MATCH).bigFinger();
 	co_await press("tutorial_12_2").on(Names::VIEW_ELITE_TOLLGATE).bottomRight("tutorial_12_3").smallFinger();
 	_endTutorial(true);

@@ -7,7 +7,11 @@ using Names = VHConstanString;
 Routine Tutorial3::play() {
 	if (isOn(Names::VIEW_WELCOME)) co_await say().on(Names::VIEW_WELCOME).bottomRight("tutorial_3_1");
 	co_await leadHome("tutorial_3_1");
-	co_await press("tutorial_3_1").on(Names::VIEW_WELCOME).bottomRight("tutorial_3_2").bigFinger();
+	co_await press("tutorial_3_1")
+		.press("sign_recruit")
+		.on(Names::VIEW_WELCOME)
+		.bottomRight("tutorial_3_2")
+		.bigFinger();
 	co_await press("tutorial_3_3").show("tutorial_3_2").bottomLeft("tutorial_3_3").smallFinger().then([this] {
 		_endTutorial(false);
 	});

@@ -9,7 +9,7 @@ Routine Tutorial7::play() {
 	const auto card = [](std::size_t index) { return [index] { return childOf("tutorial_7_5", index); }; };
 
 	co_await leadHome("tutorial_7_1");
-	co_await press("tutorial_7_1").topRight("tutorial_7_2").bigFinger();
+	co_await press("tutorial_7_1").press("sign_train").topRight("tutorial_7_2").bigFinger();
 	co_await press("tutorial_7_2").bigFinger();
 	co_await press("tutorial_7_3").bottomRight("tutorial_7_3").bigFinger();
 	co_await press([] { return childOf("tutorial_7_4", 0); }).bigFinger();
