@@ -35,8 +35,10 @@ void Clip::add(const Voice& voice) {
 	Noise noise;
 	const auto count = std::size_t(voice.length * rate), start = std::size_t(voice.at * rate);
 	samples.resize(std::max(samples.size(), start + count));
+	// What doesn't fade is repeated, so its end goes over into its beginning.
+	const std::size_t seam = voice.fade == 0 ? std::min(count, std::size_t(0.03f * rate)) : 0;
 	float phase = 0, once = 0, twice = 0;
-	for (std::size_t i = 0; i < count; ++i) {
+	for (std::size_t i = 0; i < count + seam; ++i) {
 		const float time = float(i) / rate, part = time / voice.length;
 		const float pitch = voice.from * std::pow(voice.to / voice.from, part) *
 			(1 + voice.depth * (voice.wobble > 0 ? std::sin(time * voice.wobble * turn) : 0));
@@ -50,10 +52,12 @@ void Clip::add(const Voice& voice) {
 			value = twice += (once - twice) * share;
 		}
 		const float release = std::min(1.f, (voice.length - time) / 0.01f); // no click at the end
-		const float loudness = std::min(1.f, time / voice.attack) * std::pow(1 - part, voice.fade) * release;
+		// 0.7: through the seam, an even tone wants 1 to stay as loud, and noise 0.5.
+		const float loudness = seam ? std::pow(std::min(1.f, float(std::min(i, count + seam - i)) / float(seam)), 0.7f)
+									: std::min(1.f, time / voice.attack) * std::pow(1 - part, voice.fade) * release;
 		const float swell =
 			voice.tremble > 0 ? 1 - voice.trembleDepth * (0.5f + 0.5f * std::sin(time * voice.tremble * turn)) : 1;
-		samples[start + i] += value * loudness * swell * voice.volume;
+		samples[start + i % count] += value * loudness * swell * voice.volume;
 	}
 }
 

@@ -12,7 +12,7 @@ struct Voice {
 	float at = 0;        // when it begins
 	float volume = 0.5f;
 	float attack = 0.004f; // seconds until it is at its loudest
-	float fade = 2;        // how fast it dies away: 0 not at all, 1 evenly, more sooner
+	float fade = 2;        // how fast it dies away: 0 not at all (it may be repeated), 1 evenly, more sooner
 	float low = 0;         // muffles: takes away what lies above this pitch
 	float lowEnd = 0;      // the same at its end
 	float wobble = 0;      // times a second

@@ -17,8 +17,9 @@ int main(int count, char** words) {
 	try {
 		const std::string recipes = words[1], folder = words[2];
 		std::filesystem::create_directories(folder);
+		// 0.45: several sound at once, with the music below them.
 		for (const auto& [name, clip] : makeEffects(recipes + "/effects.txt"))
-			engine::writeFile(folder + "/" + name + ".wav", clip.wav(0.8f));
+			engine::writeFile(folder + "/" + name + ".wav", clip.wav(0.45f));
 	} catch (const std::exception& error) {
 		std::fprintf(stderr, "%s\n", error.what());
 		return 1;
