@@ -22,7 +22,7 @@ constexpr std::int64_t firstUserId = 900'001; // far above any player's
 constexpr double weakest = 10'000, bestToWeakest = 13, dailyChange = 0.05;
 constexpr std::int32_t lowestLevel = 10, highestLevel = 60, grades = 50;
 
-constexpr std::array places{"Altburg", "Birkwell", "Brunnau", "Castelo", "Corvale", "Dorfel", "Dunmere", "Eastwyn",
+constexpr std::array places{"Altburg", "Birkwell", "Brunnsee", "Castelo", "Corvale", "Dorfel", "Dunmere", "Eastwyn",
 	"Elmford", "Estmar", "Falkau", "Fernhal", "Grotta", "Gullport", "Hafnir", "Hexley", "Isola", "Ivydale", "Juvara",
 	"Kastell", "Kelmoor", "Lagoa", "Larkton", "Millwick", "Montar", "Mossgate", "Norvale", "Oxmere", "Pinehill",
 	"Quayton", "Rushby", "Saltwick", "Tarnby", "Thornlea", "Ulmsted", "Vexford", "Westmoor", "Yarrowby", "Zellbach",

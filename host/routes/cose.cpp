@@ -24,14 +24,13 @@ constexpr std::array remarks{"Anyone up for a friendly?", "What a goal! My keepe
 	"The scout found me a gem today.", "Lost in the last minute. Again.", "Is the league harder this week?",
 	"My fans sing off key, but loud.", "Training at six. Nobody came.", "Bond stones: wear them all!",
 	"Purple card! Purple card!", "Never sprint with tired legs.", "Good luck in the arena, all!",
-	"Where do you get ginger tea?", "The referee waved at my wife.", "Ten at once always pays off.",
+	"Where do you get ginger tea?", "The referee waved at my mum.", "Two keepers, and both at lunch.",
 	"Which floor of the tower? 23!", "Sold the goalposts by mistake.", "New boots, same left foot.",
 	"Penalty? I closed my eyes.", "Top ten, here I come!", "Anyone else awake at this hour?",
 	"My captain retired. Tears.", "Tip: look for open spaces.", "We drew. The pie was good."};
-constexpr std::array replies{"Well said!", "Ha! Same here.", "Tell that to my goalkeeper.", "Welcome to the club!",
-	"I'd sign that.", "See you on the pitch!", "Good luck, {0}!", "{0} for champion!"};
-constexpr std::array answers{
-	"Good question.", "I wish I knew.", "Ask the scout.", "Only on match days.", "Always!", "My coach says no."};
+// Nobody reads what the player has written, so these neither agree with it nor joke about it, whatever it was.
+constexpr std::array replies{"Hello, {0}!", "Greetings from our bench!", "See you on the pitch!"};
+constexpr std::array answers{"I only know football.", "Ask somebody you trust.", "Sorry, off to training."};
 
 // Lines are numbered by the second in which they are said, with room for several, so that a later one always has the
 // greater number.

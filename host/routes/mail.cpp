@@ -78,25 +78,28 @@ const struct {
 	Letter letter;
 } lettersByLevel[] = {
 	{1,
-		{"Old Barney, groundsman", "The key is under the mat",
-			"Welcome, boss!\n\nI have oiled the gate and painted the lines. The lads are a bit rusty, but they have "
-			"heart. Start with the neighbours, and win something for us, will you?\n\nYours, Barney"}},
+		{"Sid, coach", "The key is under the mat",
+			"Welcome, boss!\n\nI'm the one in the blue cap. Bram has cut the grass, and I have oiled the gate. The "
+			"rest of us are a bit rusty, but we have heart. Start with the neighbours, and win something for us, "
+			"will you?\n\nYours, Sid"}},
 	{1,
 		{"The town council", "A little something to begin with",
 			"Every new manager gets the council's best wishes, and what is left in the coffee fund.", 8701, 30}},
 	{5,
 		{"Martha from the bakery", "Fresh from the oven",
-			"Level five already! My customers talk of nothing else. This is for the team, and don't let the goalkeeper "
-			"eat it all.",
+			"My customers talk of nothing but your team. This is for all eleven, so don't let the goalkeeper eat the "
+			"lot.",
 			8702, 30}},
 	{10,
 		{"The fan club", "We have a banner now",
-			"It is eleven metres long and spells your name right. Other managers have begun to ask about you: show "
-			"them!",
+			"It is eleven metres long, and sewn from blue scarves. It turns out everybody had kept one. Other "
+			"managers have begun to ask about you: show them!",
 			8703, 30}},
 	{15,
-		{"Old Barney, groundsman", "About the trophy room",
-			"We don't have one, boss. I have cleared the tool shed, just in case.", 8704, 30}},
+		{"Sid, coach", "About the trophy room",
+			"We don't have one, boss. The valley cup belongs in the bakery window, says Martha. For all the others I "
+			"have cleared the tool shed, just in case.",
+			8704, 30}},
 	{20,
 		{"The mayor", "The key to the town",
 			"It opens nothing, but it looks splendid on a wall. The chest that comes with it does open.", 8705, 30}},

@@ -56,7 +56,7 @@ TEST_F(HostFormation, TheNamedElevenStartAndTheOthersSitOnTheBench) {
 }
 
 TEST_F(HostFormation, OneFootballerOnLoanStaysAndElevenStillPlayWhenTheOthersGoHome) {
-	const std::int64_t forward = 11053, midfielder = 12051, defender = 13051;
+	const std::int64_t forward = 11056, midfielder = 12051, defender = 13051;
 	const auto keep = [&](std::int64_t id) {
 		return game.ask("/player/selectForeignAid.html", {{"ufbId", std::to_string(id)}})["success"].flag();
 	};

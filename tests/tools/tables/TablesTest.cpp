@@ -97,7 +97,7 @@ TEST(GameTables, AMistakeIsNamedWithItsPlace) {
 		{"Prop", "924", "id", "925", "needs a row whose id is 924"},
 		{"EndlessSweepCost", "7", "tollgateCount", "6", "GOLD_SWEEP has no price for 7 floors"},
 		{"YuanfenAttribute", "1001", "effectValue", "0.05", "no column holds the 0.06 of \"Every special shot"},
-		{"Event", "15", "target", "6", "no column holds the 5 of \"A boy asks for 5 goals"},
+		{"Event", "15", "target", "6", "no column holds the 5 of \"Pip asks for 5 goals"},
 		{"Reward", "941", "items", "15000 COIN, 4 PROP 922", "the text doesn't tell of 4 skill book"},
 		{"Reward", "8201", "items", "50% 1000 COIN", "no screen tells that this is luck"},
 		{"Reward", "78111", "items", "1000 COIN, 5 CASH_COIN", "a sponsor's row pays one thing"},
