@@ -39,8 +39,6 @@ struct Playing {
 // The library's mixer, on the sound device or on a silent stand-in; clips are read the same way on both.
 class Mixer {
 public:
-	~Mixer() { close(); }
-
 	// Restarts the music and loops that are playing.
 	bool open(bool audible) {
 		close();
@@ -170,7 +168,7 @@ private:
 };
 
 Mixer& mixer() {
-	static Mixer instance;
+	static Mixer& instance = *new Mixer; // never closed: a sound server that hangs would keep the program from ending
 	return instance;
 }
 

@@ -46,9 +46,9 @@ void Component::updateRunning(bool nodeShown) {
 	running = now;
 	if (now && !started) Stage::current().unstarted.push_back(this);
 	if (now)
-		guarded("onEnable", [&] { onEnable(); });
+		guarded("onEnable", &typeid(*this), [&] { onEnable(); });
 	else
-		guarded("onDisable", [&] { onDisable(); });
+		guarded("onDisable", &typeid(*this), [&] { onDisable(); });
 }
 
 } // namespace engine

@@ -37,6 +37,10 @@ public:
 		  call(this->function ? &callFunction : nullptr) {}
 
 	explicit operator bool() const { return owner && call; }
+	const std::type_info* ownerType() const {
+		const Object* const object = owner.get();
+		return object ? &typeid(*object) : nullptr;
+	}
 	void operator()(Args... args) const {
 		if (*this) call(*this, args...);
 	}
@@ -98,7 +102,7 @@ public:
 	void operator()(Args... args) const {
 		const auto calling = entries;
 		for (const auto& entry : calling)
-			if (!entry->removed) guarded("a handler", [&] { entry->handler(args...); });
+			if (!entry->removed) guarded("a handler", entry->handler.ownerType(), [&] { entry->handler(args...); });
 	}
 
 private:

@@ -208,7 +208,7 @@ void Node::attach(std::unique_ptr<Component> component) {
 
 void Node::created(Component& component) {
 	Stage::current().enlist(component);
-	guarded("onCreate", [&] { component.onCreate(); });
+	guarded("onCreate", &typeid(component), [&] { component.onCreate(); });
 	if (!component.isDestroyed()) component.updateRunning(component.owner->shown);
 }
 

@@ -36,7 +36,8 @@ public:
 		run.inside = false;
 		if (handle.done()) {
 			run.ended = true;
-			if (handle.promise().error) guarded("a routine", [&] { std::rethrow_exception(handle.promise().error); });
+			if (handle.promise().error)
+				guarded("a routine", &typeid(*run.owner), [&] { std::rethrow_exception(handle.promise().error); });
 		}
 		if (run.owner->isDestroyed()) run.ended = true;
 	}
@@ -143,11 +144,13 @@ void Stage::frame() {
 	run(Step::Answers);
 	run(Step::Input);
 	startPending();
-	each(Component::Update, [](Component& component) { guarded("onUpdate", [&] { component.onUpdate(); }); });
+	each(Component::Update,
+		[](Component& component) { guarded("onUpdate", &typeid(component), [&] { component.onUpdate(); }); });
 	routines->frame(frames);
-	each(Component::Animate, [](Component& component) { guarded("onAnimate", [&] { component.onAnimate(); }); });
+	each(Component::Animate,
+		[](Component& component) { guarded("onAnimate", &typeid(component), [&] { component.onAnimate(); }); });
 	each(Component::LateUpdate,
-		[](Component& component) { guarded("onLateUpdate", [&] { component.onLateUpdate(); }); });
+		[](Component& component) { guarded("onLateUpdate", &typeid(component), [&] { component.onLateUpdate(); }); });
 	startPending();
 	run(Step::Layout);
 	run(Step::Draw);
@@ -160,7 +163,7 @@ void Stage::startPending() {
 		for (Component* component : pending) {
 			if (component->started || !component->running || component->isDestroyed()) continue;
 			component->started = true;
-			guarded("onStart", [&] { component->onStart(); });
+			guarded("onStart", &typeid(*component), [&] { component->onStart(); });
 		}
 	}
 }
@@ -172,7 +175,7 @@ void Stage::removeDestroyed() {
 	const auto end = [](Component& component) {
 		component.markDestroyed();
 		component.updateRunning(false);
-		guarded("onDestroy", [&] { component.onDestroy(); });
+		guarded("onDestroy", &typeid(component), [&] { component.onDestroy(); });
 	};
 	const auto endTree = [&](auto&& self, Node& node) -> void {
 		node.markTreeDestroyed();

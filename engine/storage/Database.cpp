@@ -196,6 +196,7 @@ struct Database::Statement {
 			bind(i + 1, arguments[static_cast<std::size_t>(i)]);
 	}
 	~Statement() {
+		if (!handle) return;
 		sqlite3_reset(handle);
 		sqlite3_clear_bindings(handle);
 	}
@@ -218,7 +219,7 @@ struct Database::Statement {
 		}
 	}
 	bool next() {
-		if (!handle) return false; // an empty statement
+		if (!handle) return false;
 		const int result = sqlite3_step(handle);
 		if (result != SQLITE_ROW && result != SQLITE_DONE) connection.fail(sql);
 		return result == SQLITE_ROW;
@@ -226,7 +227,7 @@ struct Database::Statement {
 
 	Connection& connection;
 	std::string_view sql;
-	sqlite3_stmt* handle;
+	sqlite3_stmt* handle; // null for an empty statement
 };
 
 Database::Database(const std::filesystem::path& file, double patience) : connection(std::make_unique<Connection>()) {

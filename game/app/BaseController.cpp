@@ -80,8 +80,11 @@ void BaseController::startReceiveScrollMessage() {
 }
 
 void BaseController::showFightCapacityChangeAnimation(std::int32_t preCapacity, std::int32_t finalCapacity) {
-	// Two numbers would overlap.
-	if (Node* before = cameraObject->find("fightCapacityChangeAnimatiion")) before->destroy();
+	if (Node* before = cameraObject->find("fightCapacityChangeAnimatiion")) {
+		if (finalCapacity == shownCapacity) return; // two answers of the same moment tell of the same change
+		before->destroy();                          // two numbers would overlap
+	}
+	shownCapacity = finalCapacity;
 	Node& animation = Layout::create("Prefabs/fightCapacityChangeAnimatiion", cameraObject.get());
 	const auto& guide = MainController::instance().tutorialController;
 	if (guide && guide->isDoingTask()) animation.setPosition({0, -216}); // below the guide's words

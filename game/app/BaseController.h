@@ -61,5 +61,7 @@ protected:
 	Ref<Node> cameraObject; // holds passing full-screen animations
 
 private:
+	std::int32_t shownCapacity = 0; // the team's new strength that was last told
+
 	BOUND(BaseController)
 };

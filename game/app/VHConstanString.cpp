@@ -60,7 +60,7 @@ void VHConstanString::checkLevelLimit(const std::string& viewName) {
 	if (!viewLimit) return;
 	const auto gate = viewLimit->find(viewName);
 	if (gate == viewLimit->end()) return;
-	// While the player's data is being reloaded, there is no player for some frames.
+	// During the very first login there is no player yet.
 	if (const auto user = DaoManager::userDao->currentUser()) checkLevel(user->level, gate->second);
 }
 

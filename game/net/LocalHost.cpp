@@ -2,6 +2,7 @@
 
 #include "game/net/Net.h"
 
+#include "engine/core/Clock.h"
 #include "engine/core/Log.h"
 
 #include <csignal>
@@ -59,11 +60,12 @@ void LocalHost::begin() {
 	process = started;
 	input = toHost[1];
 	output = fromHost[0];
-	port = readLine();
-	if (port.empty() || port.find_first_not_of("0123456789") != std::string::npos) {
+	const std::string answer = readLine();
+	if (answer.empty() || answer.find_first_not_of("0123456789") != std::string::npos) {
 		end();
-		throw std::runtime_error("The game host " + file.string() + " doesn't start. " + port);
+		throw std::runtime_error("The game host " + file.string() + " doesn't start. " + answer);
 	}
+	port = answer;
 	useIt();
 }
 
@@ -81,12 +83,18 @@ void LocalHost::end() {
 }
 
 void LocalHost::revive() {
-	if (!process || waitpid(process, nullptr, WNOHANG) != process) return;
-	engine::logError("The game host has died. A new one takes its place.");
-	process = 0;
-	close(input);
-	close(output);
+	constexpr double pause = 5; // seconds between tries
+	if (process && waitpid(process, nullptr, WNOHANG) == process) {
+		engine::logError("The game host has died. A new one takes its place.");
+		process = 0;
+		close(input);
+		close(output);
+		nextTry = 0;
+	}
+	if (!nextTry || engine::Clock::realTime() < *nextTry) return;
+	nextTry = engine::Clock::realTime() + pause; // what has ended it, a lack of memory say, may last for a while
 	begin();
+	nextTry.reset();
 }
 
 void LocalHost::useIt() const {

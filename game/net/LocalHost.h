@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string>
 
 // The game host on this machine: a process of its own that starts and ends with the game.
@@ -28,4 +29,5 @@ private:
 	std::string port = "0";
 	int process = 0;
 	int input = -1, output = -1;
+	std::optional<double> nextTry; // in real time, while one that has died has no successor yet
 };

@@ -150,14 +150,13 @@ Routine LoadUserInfoResponse::responseSuccess() {
 		PlayerCopy::miss();
 		co_return;
 	}
+	// In one frame: what the player presses while tables are empty would be sent with a part of the team missing.
 	DaoManager::clearUserData();
-	co_await nextFrame();
-
 	for (UserTutorial& tutorial : data.userTutorials) tutorial.userId = data.user->id; // they come without it
 	Writes writes;
 	writes.load(data);
 	writes.add([this] { noteLastChapter(data.user->id); });
-	co_await writes.run();
+	writes.runAtOnce();
 
 	commit();
 	lastLoad = {data.user->id, data.user->version};

@@ -46,3 +46,7 @@ engine::Routine Writes::run() const {
 		co_await engine::nextFrame();
 	}
 }
+
+void Writes::runAtOnce() const {
+	for (const auto& write : writes) write();
+}

@@ -27,6 +27,7 @@ public:
 	}
 
 	engine::Routine run() const;
+	void runAtOnce() const; // all in this frame
 
 private:
 	using Rows = std::vector<const void*>;

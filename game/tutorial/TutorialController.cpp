@@ -205,17 +205,18 @@ void TutorialController::endCurrentTutorial(bool autoStopTutorial) {
 }
 
 void TutorialController::stopTutorial(bool rightNow) {
-	if (rightNow)
-		doStopTutorial();
-	else
-		start("stopSoon", stopSoon());
+	if (!rightNow) return start("stopSoon", stopSoon());
+	const bool heldScreen = holdsScreen();
+	doStopTutorial();
+	onUpdate(); // if another one follows, the screen doesn't light up in between
+	if (heldScreen && _currentTutorialView) _currentTutorialView->holdScreen();
 }
 
 // Leaves time for the script's last handlers, and for what it has put back to be on its screen again.
 Routine TutorialController::stopSoon() {
 	co_await nextFrame();
 	co_await nextFrame();
-	doStopTutorial();
+	stopTutorial(true);
 }
 
 void TutorialController::doStopTutorial() {

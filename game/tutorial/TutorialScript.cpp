@@ -61,11 +61,12 @@ Routine TutorialScript::carryOut(Step step) {
 
 Routine TutorialScript::waitFor(const Step& step, const std::function<bool()>& done) {
 	constexpr int settling = 2; // frames in which a new screen finds its place
-	constexpr int patience = 5; // frames until the player is free to go anywhere
+	constexpr int patience = 6; // frames until the player is free to go anywhere
 	for (int there = 0, waited = 0; !done || !done(); co_await nextFrame()) {
 		there = step.isThere() ? there + 1 : 0;
 		if (there > settling) co_return;
-		if (++waited > patience) blocker->setActive(false);
+		// Behind the veil nobody is free, and the screen would only light up for a moment.
+		if (!MainController::instance().isVeiled() && ++waited > patience) blocker->setActive(false);
 	}
 }
 

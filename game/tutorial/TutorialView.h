@@ -19,7 +19,8 @@ public:
 
 	// The screen below is out of reach. While the tutorial waits for another screen, the player is free.
 	bool isPointing() const { return blocker->isActive(); }
-	void downButtons(); // puts back everything it has lifted
+	void holdScreen() { blocker->setActive(true); } // before its first step, too
+	void downButtons();                             // puts back everything it has lifted
 
 protected:
 	void _endTutorial(bool autoStopTutorial) { _endHandler(autoStopTutorial); }

@@ -12,15 +12,15 @@
 
 namespace {
 
-UserOnlineReward currentReward(const Form& form) {
+UserOnlineReward currentReward(const Form& form, std::int32_t code = VHResponse::CODE_FAILED) {
 	const auto reward = DaoManager::userOnlineRewardDao->findLatestUnreceivedReward();
-	demand(reward && reward->id == form.number("id"), "This present isn't yours yet.");
+	demand(reward && reward->id == form.number("id"), "This present isn't yours yet.", code);
 	return *reward;
 }
 
-// The game counts the minutes: only it knows when it was open.
+// The game counts the minutes: only it knows when it was open. It reports by itself, so the player reads no refusal.
 VhDataChangeResponse finishReward(Player& player, const Form& form) {
-	UserOnlineReward reward = currentReward(form);
+	UserOnlineReward reward = currentReward(form, VHResponse::CODE_FAILED_NOT_SHOW_TOAST_ON_CLIENT);
 	reward.finished = true;
 	player.update(reward);
 	return changed(player);

@@ -114,7 +114,7 @@ TEST_F(Dialog, TheVeilStaysUntilEveryRequestIsDone) {
 	EXPECT_FALSE(shown->isActive());
 
 	Veil slow;
-	frames(14);
+	frames(29);
 	const Node* ground = shown->node().find("bg");
 	EXPECT_FALSE(ground->isShown()) << "a quick answer shall not darken the screen";
 	frames(2);

@@ -1,3 +1,4 @@
+#include "engine/core/Log.h"
 #include "engine/core/Stage.h"
 #include "engine/layout/Binding.h"
 
@@ -72,10 +73,12 @@ TEST_F(NodeTest, AnErrorInAHookEndsThatStepOnly) {
 	struct Faulty : Component {
 		void onUpdate() override { throw std::runtime_error("on purpose"); }
 	};
+	const LogCapture log;
 	Node::create("a").add<Faulty>();
 	Node::create("b").add<Witness>();
 	stage.frame();
 	EXPECT_EQ(story, "create enable start update late ");
+	EXPECT_TRUE(log.contains("Faulty: on purpose")) << "it tells whose step it was";
 }
 
 TEST_F(NodeTest, ANewParentKeepsTheLocalPlaceOrTheOneOnTheScreen) {

@@ -13,6 +13,13 @@ using namespace engine;
 
 namespace {
 
+// Newer compilers leave the rest of SDL_Event{type} as it was.
+SDL_Event eventOf(std::uint32_t type) {
+	SDL_Event event{};
+	event.type = type;
+	return event;
+}
+
 struct WindowEvents : testing::Test {
 	Stage stage;
 	int clicks = 0;
@@ -32,7 +39,7 @@ struct WindowEvents : testing::Test {
 		handleWindowEvent(event, {100, 100}, [](Vec2) { return Vec2{}; });
 	}
 	static void window(SDL_WindowEventID kind, std::uint32_t time = 0) {
-		SDL_Event event{SDL_WINDOWEVENT};
+		SDL_Event event = eventOf(SDL_WINDOWEVENT);
 		event.window.event = std::uint8_t(kind);
 		event.window.timestamp = time;
 		tell(event);
@@ -40,7 +47,7 @@ struct WindowEvents : testing::Test {
 	int clicksAt(std::uint32_t time) {
 		clicks = 0;
 		for (const SDL_EventType type : {SDL_MOUSEBUTTONDOWN, SDL_MOUSEBUTTONUP}) {
-			SDL_Event event{type};
+			SDL_Event event = eventOf(type);
 			event.button.timestamp = time;
 			event.button.button = SDL_BUTTON_LEFT;
 			tell(event);
@@ -76,7 +83,7 @@ TEST_F(WindowEvents, AKeyThatWritesAnotherSignIsKnownByItsPlace) {
 		{SDLK_l, SDL_SCANCODE_L, std::nullopt},
 	};
 	for (const auto& [sign, place, key] : cases) {
-		SDL_Event event{SDL_KEYDOWN};
+		SDL_Event event = eventOf(SDL_KEYDOWN);
 		event.key.keysym.sym = sign;
 		event.key.keysym.scancode = place;
 		tell(event);
@@ -95,7 +102,7 @@ TEST_F(WindowEvents, EnterSubmitsAFieldOnceAndNothingThatIsCovered) {
 	input.submit.add({&input, "count", [&](Node&) { ++submits; }});
 	input.focus();
 	const auto enter = [](bool repeats) {
-		SDL_Event event{SDL_KEYDOWN};
+		SDL_Event event = eventOf(SDL_KEYDOWN);
 		event.key.keysym.sym = SDLK_RETURN;
 		event.key.repeat = repeats;
 		tell(event);

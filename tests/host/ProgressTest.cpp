@@ -1,6 +1,8 @@
 #include "Campaign.h"
 #include "engine/core/Clock.h"
 #include "engine/core/Random.h"
+#include "engine/core/Text.h"
+#include "engine/storage/Files.h"
 #include "game/data/activity/ActivityDao.h"
 #include "game/data/club/UserConsortiumTaskDao.h"
 #include "game/data/competition/League.h"
@@ -28,6 +30,7 @@
 #include <filesystem>
 
 using engine::Clock;
+using engine::Database;
 using engine::DateTime;
 using engine::JsonValue;
 
@@ -179,6 +182,26 @@ TEST(HostProgress, WhoeverWentBackToAnOlderVersionFindsTheNewTablesAgain) {
 	});
 	game.restartHost();
 	EXPECT_TRUE(game.ask("/player/refreshUserInfo.html")["success"].flag());
+}
+
+// In firstClub.sql is what the first version stored of a club. A column that is renamed would be gone from every club.
+TEST(HostProgress, ANewerVersionKeepsAllThatAClubHas) {
+	const TemporaryFolder folder;
+	const std::string file = folder.path("1.db");
+	std::map<std::string, std::vector<std::vector<std::string>>> rows; // by the question for them
+	{
+		Database club(file);
+		for (const std::string& table : engine::split(engine::readFile("tests/host/firstClub.sql").value(), "\n"))
+			club.execute(table);
+		for (const auto& table : club.texts("select name from sqlite_schema")) {
+			const std::string question =
+				"select [" + engine::join(club.columns(table[0]), "], [") + "] from " + table[0];
+			rows[question] = club.texts(question);
+		}
+	}
+	const Player player(file, 1);
+	Database club(file);
+	for (const auto& [question, stored] : rows) EXPECT_EQ(club.texts(question), stored) << question;
 }
 
 TEST(HostRandomEvents, OneMatchInTwelveBringsOneAndAGoodMoodWearsOff) {

@@ -10,6 +10,7 @@
 #include "game/data/reward/RewardDetailDao.h"
 #include "game/data/shop/GrowthFundDao.h"
 #include "game/data/shop/PropDao.h"
+#include "game/data/shop/UserPropDao.h"
 #include "game/data/social/NewsDao.h"
 #include "game/data/time/GameTime.h"
 #include "game/net/DataLoads.h"
@@ -170,6 +171,15 @@ TEST_F(Loads, APlayerWithoutARecordChangesNothing) {
 	player.data.user.reset();
 	EXPECT_FALSE(load([](auto finished) { return PlayerCopy::load(false, finished); }).success);
 	EXPECT_EQ(everything(), before);
+}
+
+// Whatever the player presses meanwhile is worked out from them.
+TEST_F(Loads, ThePlayersTablesAreNeverEmptyMeanwhile) {
+	DaoManager::userPropDao->insert(player.data.userProps.emplace_back());
+	controller.start([]() -> engine::Routine {
+		for (;; co_await engine::nextFrame()) EXPECT_FALSE(DaoManager::userPropDao->rows().empty());
+	}());
+	EXPECT_TRUE(load([](auto finished) { return PlayerCopy::load(false, finished); }).success);
 }
 
 TEST_F(Loads, AServerWithOtherVersionsThanItsTablesIsAskedOnce) {

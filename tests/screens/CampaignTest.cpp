@@ -52,4 +52,17 @@ TEST_F(Campaign, TheEliteIsCompleteAgainAfterATaskHasNamedATeam) {
 	EXPECT_EQ(teams(), all);
 }
 
+// A sweep may lift the team to the level of the next one.
+TEST_F(Campaign, AMatchLosesItsChainAsSoonAsItOpens) {
+	main.gotoView("expTollgateView");
+	frames(2);
+	const Node& chain = *main.currentView()->node().findBelow("tollgate2")->findBelow("chain");
+	EXPECT_TRUE(chain.isActive());
+	UserLegendTollgate open;
+	open.legendTollgateId = DaoManager::legendTollgateDao->getExpTollgateByIndex(2)->id;
+	DaoManager::userLegendTollgateDao->insert(open);
+	main.playerDataChanged();
+	EXPECT_FALSE(chain.isActive());
+}
+
 } // namespace

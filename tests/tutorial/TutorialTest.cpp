@@ -186,6 +186,24 @@ TEST_F(Tutorials, APlayerWhoseScreenHasGoneIsFreeUntilItComesBack) {
 	EXPECT_EQ(shown(), std::vector<std::string>{"team"});
 }
 
+TEST_F(Tutorials, TheScreenDoesNotLightUpBetweenLessonsNorWhileAnAnswerIsAwaited) {
+	Layout::add("Prefabs/tutorial/tutorial_0", "<include file='Prefabs/tutorial/layer' class='OneWord'/>");
+	offer(0, ordered);
+	offer(3, free_);
+	begin();
+	const auto staysDark = [&](int count) {
+		for (int frame = 0; frame < count; ++frame, frames(1))
+			if (!main.tutorialController->holdsScreen()) return false;
+		return true;
+	};
+	tap("welcome");
+	EXPECT_TRUE(staysDark(12));
+	EXPECT_TRUE(finished(0));
+	tap("way");
+	const Veil answer;
+	EXPECT_TRUE(staysDark(30));
+}
+
 TEST_F(Tutorials, AScriptThatBreaksOffIsClosedAndCountsAsUnread) {
 	Layout::add("Prefabs/tutorial/tutorial_3", "<include file='Prefabs/tutorial/layer' class='BrokenScript'/>");
 	offer(3, free_);

@@ -10,7 +10,8 @@
 class LoadingViewScript : public Component {
 public:
 	static constexpr float show_max_time = 30; // seconds after the last show
-	static constexpr double unseenTime = 0.5;
+	// Storing an answer takes up to half a second. If the veil were seen by then, the screen would flicker.
+	static constexpr double unseenTime = 1;
 
 	// Each returns the number of this show, by which it is hidden.
 	int show();

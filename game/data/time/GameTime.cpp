@@ -48,7 +48,7 @@ bool GameTime::powerIsDue(double& time, double elapsed, double period, void (Use
 	if (time >= 0) return false;
 	time = period - time;
 	user = DaoManager::userDao->currentUser();
-	if (!user) return false; // the player's rows are being reloaded
+	if (!user) return false;
 	(*user.*increase)();
 	DaoManager::userDao->update(*user);
 	return true;

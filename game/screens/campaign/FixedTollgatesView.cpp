@@ -6,7 +6,7 @@
 #include "game/data/SceneParameters.h"
 #include "game/data/campaign/UserLegendTollgateDao.h"
 
-void FixedTollgateCell::onStart() {
+void FixedTollgateCell::show() {
 	const auto own = tollgate();
 	unlock = own && DaoManager::userLegendTollgateDao->getByTollgateId(own->id);
 	if (own) {
@@ -24,6 +24,10 @@ void FixedTollgateCell::changeColors(Color color) {
 
 void FixedTollgatesView::onStart() {
 	MusicManager::Instance().changeToPVEBGM();
+}
+
+void FixedTollgatesView::_autoRefreshWalletInfoController() {
+	for (FixedTollgateCell* cell : node().getAllBelow<FixedTollgateCell>()) cell->show();
 }
 
 void FixedTollgatesView::click(const FixedTollgateCell& cell) {

@@ -14,9 +14,10 @@ public:
 
 	virtual std::optional<LegendTollgate> tollgate() const = 0;
 	void changeColors(Color color);
+	void show();
 
 protected:
-	void onStart() override;
+	void onStart() override { show(); }
 
 private:
 	BIND(FixedTollgateCell, index, chain, nameLabel, levelLabel, tinted)
@@ -37,6 +38,7 @@ public:
 	void clickTollgate_3() { click(*tollgateThree); }
 	void clickTollgate_4() { click(*tollgateFour); }
 	void clickTollgate_5() { click(*tollgateFive); }
+	void _autoRefreshWalletInfoController() override; // a sweep may lift the team to the level of the next one
 
 protected:
 	void onStart() override;

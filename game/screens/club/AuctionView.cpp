@@ -14,9 +14,11 @@
 #include <algorithm>
 
 Routine AuctionView::initView() {
-	okButton->setActive(false);
-	cancelButton->setActive(false);
-	emptyLabel->setActive(false);
+	if (!levelCell) { // otherwise the player can go on with what is there, even without an answer
+		okButton->setActive(false);
+		cancelButton->setActive(false);
+		emptyLabel->setActive(false);
+	}
 	Answer<LoadAuctionDataResponse> loaded(Net::URL_LOAD_AUCTION_DATA);
 	co_await loaded;
 	retry->setActive(!loaded->success && !levelCell);

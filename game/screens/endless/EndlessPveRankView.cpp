@@ -55,7 +55,7 @@ Routine EndlessPveRankView::clickReceiveRankReward() {
 	co_await received;
 	if (!received->success) co_return;
 	userEndless = received->data.userEndless;
-	receiveButton->setUsable(userEndless.hasUnreceivedRankReward());
+	showYesterday(); // which may be another day by now
 	if (userEndless.yesterdayRanking > 0) App::sharedApp.showEndlessRankRedPoint = !userEndless.rewardReceive;
 	userEndlessChangeHandler(userEndless);
 	if (pvpReward) MainController::instance().showRewardAnimation(pvpReward->rewardId, 0);

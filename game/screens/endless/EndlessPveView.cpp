@@ -91,6 +91,8 @@ Routine EndlessPveView::ask(std::string url, FormFields form, bool redrawsAnyway
 			userEndless = answer->data;
 		if constexpr (requires { answer->data.endlessTollgateRewards; })
 			endlessTollgateRewards = answer->data.endlessTollgateRewards;
+	} else { // a sweep has gone on since the last answer
+		userEndless->sweepCompleteSeconds = std::int64_t(countDownTimeLabel->left() + 0.999);
 	}
 	if (answer->success || redrawsAnyway) reInitView();
 }

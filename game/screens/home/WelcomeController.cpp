@@ -181,10 +181,10 @@ bool WelcomeController::isOnlineRewardUntold() const {
 	return currentUserOnlineReward && engine::Preferences::getInt(untoldOnlineReward) == currentUserOnlineReward->id;
 }
 
-// The player may collect the reward whatever becomes of this report; the server decides then.
+// The player may collect the reward whatever becomes of this report; the server decides then. Its answer stores that the
+// time is up: after a night asleep it refuses, since the presents begin anew.
 Routine WelcomeController::finishOnlineReward() {
 	currentUserOnlineReward->finished = true;
-	DaoManager::userOnlineRewardDao->update(*currentUserOnlineReward);
 	engine::Preferences::setInt(untoldOnlineReward, currentUserOnlineReward->id);
 	co_await Outbox::sendNow(Veil::none); // otherwise the answer would restore what was just spent on a screen above
 	Answer<VhDataChangeResponse> told(

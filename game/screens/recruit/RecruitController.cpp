@@ -14,6 +14,7 @@ namespace {
 void showTimer(Label& time, Button& paid, Button& free, bool isFree, double seconds) {
 	time.setText(clockText(seconds));
 	const bool due = isFree || seconds < freeRecruitEarly;
+	time.setActive(!due);
 	paid.setActive(!due);
 	free.setActive(due);
 }
