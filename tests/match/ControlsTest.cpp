@@ -69,6 +69,14 @@ TEST(HeldSprint, GoesOnWithWhoeverComesToTheBallAndHasBreath) {
 	EXPECT_TRUE(std::ranges::none_of(players, sprints));
 }
 
+TEST(HeldSprint, MayBeginBeforeTheKickOff) {
+	SeenMatch match;
+	engine::Keys::current().down(engine::Key::J);
+	match.frames(kickOff);
+	EXPECT_TRUE(std::ranges::any_of(
+		match.pitch.myQiudui().qiuyuan, [](const Qiuyuan* player) { return player->buff.kongzhiJiasu; }));
+}
+
 TEST(MatchWithoutFocus, RestsUnlessItPlaysByItself) {
 	SeenMatch match;
 	match.frames(kickOff);

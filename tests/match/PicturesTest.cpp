@@ -91,6 +91,48 @@ TEST(MatchPictures, CelebrateAGoalWhateverTheyWereAbout) {
 	}
 }
 
+TEST(MatchPictures, CelebrateUntilTheKickOffAndNoLonger) {
+	SeenMatch match;
+	match.frames(kickOff);
+	Qiuchang& pitch = match.pitch;
+	pitch.pressJiasu();
+	Qiuyuan& scorer = *pitch.myQiudui().getFocusQiuyuan();
+	Qiuyuan& fallen = *pitch.myQiudui().qiuyuan[&scorer == pitch.myQiudui().qiuyuan[0]];
+	const auto playing = [](const Qiuyuan& player) { return player.picture().skeletonAnimation->playing(); };
+	fallen.changeState(generateState<ShuaidaoState>(fallen));
+	pitch.goal();
+	const std::string feels = playing(scorer);
+	pitch.releaseJiasu();
+	EXPECT_EQ(playing(scorer), feels);
+	for (Qiuyuan* player : {&scorer, &fallen}) {
+		player->reStart(true);
+		EXPECT_NE(playing(*player), feels);
+		EXPECT_FALSE(player->buff.kongzhiJiasu);
+	}
+}
+
+TEST(MatchPictures, SprintOnlyWhileTheyRun) {
+	SeenMatch match;
+	match.frames(kickOff);
+	Qiuchang& pitch = match.pitch;
+	pitch.qiu->free();
+	match.frames(2);
+	Qiuyuan& runner = *pitch.myQiudui().getFocusQiuyuan();
+	engine::Figure& body = *runner.picture().skeletonAnimation;
+	pitch.pressJiasu();
+	runner.huodeQiu();
+	match.frames(1);
+	EXPECT_EQ(body.playing(), "ren_jiasu_1_1_1") << "with the ball, too";
+	pitch.stop.hold();
+	match.frames(10);
+	EXPECT_EQ(body.playing(), "Standing");
+	body.set(0, "ren_beijifei_2_1_1", false); // as a skill throws him onto his back
+	pitch.releaseJiasu();
+	pitch.pressJiasu();
+	match.frames(2);
+	EXPECT_EQ(body.playing(), "ren_beijifei_2_1_1");
+}
+
 TEST(MatchPictures, FlashUpNoNameOrBarForASingleFrame) {
 	SeenMatch match;
 	std::map<const engine::Node*, int> shown; // for how many frames

@@ -46,6 +46,7 @@ static void whistle() {
 void MatchPanel::showTeams(const MatchInput& input) {
 	whistle();
 	saichangView->setActive(true);
+	danderView->setBurning(false);
 	danderView->setValue(0);
 	myNameLabel->setText(input.mine.teamName);
 	myIconBgSprite->setSprite(input.mine.iconBg);

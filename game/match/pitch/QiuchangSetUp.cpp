@@ -1,5 +1,6 @@
 #include "game/match/pitch/Qiuchang.h"
 
+#include "engine/input/Keys.h"
 #include "engine/storage/Preferences.h"
 #include "engine/widgets/Motion.h"
 #include "game/app/MainController.h"
@@ -149,7 +150,7 @@ void Qiuchang::gameReady() {
 }
 
 engine::Routine Qiuchang::readyToStart() {
-	time = 0;
+	time = hanhuaTime = 0;
 	myScore = opponentScore = 0;
 	canSkip = isClosing = false;
 	if (panel) {
@@ -162,6 +163,7 @@ engine::Routine Qiuchang::readyToStart() {
 	co_await engine::seconds(1);
 	stop = wait = kaichang = false;
 	gameStatus = GAME_STATUS_FIRST_HALF;
+	if (engine::Keys::current().isDown(engine::Key::J)) isJiasuHeld = true; // since before the kick-off
 }
 
 void Qiuchang::initSkillSlots() {

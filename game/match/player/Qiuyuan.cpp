@@ -91,6 +91,7 @@ void Qiuyuan::reStart(bool clearAllState) {
 	clearAllSkillState(clearAllState);
 	face(qiudui->jingongQiumen->centre);
 	changeState(generateState<ManPaoState>(*this));
+	qiuyuanModel->pao(); // whoever lay there at the goal, too
 }
 
 float Qiuyuan::currentDaiqiuGailv() const {

@@ -17,9 +17,19 @@ void QiuyuanModel::onStart() {
 }
 
 void QiuyuanModel::follow() {
+	sprint();
 	stand(*qiuyuan->qiuchang, qiuyuan->position(), qiuyuan->fangxiang.x > 0, qiuyuan->texiaoState);
 	showNengliang();
 	secondWindSprite->setActive(qiuyuan->qiudui->secondWindLeft > 0);
+}
+
+// The user may order a sprint at any time, but only a player who runs looks like it: whoever lies there stays down.
+void QiuyuanModel::sprint() {
+	const std::string leaning = "ren_jiasu_1_1_1";
+	if (!skeletonAnimation->end.empty()) return;
+	const bool sprints = qiuyuan->buff.kongzhiJiasu && !stands();
+	const std::string& former = sprints ? gait : leaning;
+	if (skeletonAnimation->playing() == former) skeletonAnimation->set(0, sprints ? leaning : gait, true);
 }
 
 void QiuyuanModel::showNengliang() {

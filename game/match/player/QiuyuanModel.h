@@ -32,6 +32,7 @@ private:
 	struct Info {
 		bool isCarrier = false, isChaser = false;
 	};
+	void sprint();
 	void showNengliang();
 
 	Info lastInfo;                                   // what the last frame asked for

@@ -108,7 +108,7 @@ void YundongyuanModel::runOrRest(const Vec3& way, bool looksRight) {
 	skeletonAnimation->pace = runs ? paceFor(looksRight ? way : -way, speed) : 1;
 	if (!skeletonAnimation->end.empty()) return;
 	if (speed > 0 && (runs || playing == "Standing") && playing != gait) skeletonAnimation->set(0, gait, true);
-	if (stillFrames > shortStop && runs) skeletonAnimation->set(0, "Standing", true);
+	if (stands() && runs) skeletonAnimation->set(0, "Standing", true);
 }
 
 // It changes little by little. Whoever has just turned back still looks where he came from, and runs backwards.

@@ -38,6 +38,7 @@ public:
 	// skill moves towards the middle of the screen, the rest is hidden.
 	void makeRoom(Vec2 ball, const std::vector<engine::Rect>& taken);
 	void stepAside(float distance) { wantedAside = distance; } // to the right of where he is
+	bool stands() const { return stillFrames > shortStop; }
 
 	Ref<engine::Node> model; // what turns with the player
 	Ref<engine::Figure> skeletonAnimation;

@@ -19,17 +19,21 @@ public:
 	bool isSprint() const override { return true; }
 	void enter() override;
 	void excute() override;
-	void exit() override;
+	void exit() override { qiuyuan->buff.kongzhiJiasu = false; }
+
+private:
+	Ref<engine::Figure> streaks;
 };
 
 void KongzhiJiasuState::enter() {
 	constexpr float behind = -0.5f;
 	qiuyuan->buff.kongzhiJiasu = true;
-	qiuyuan->qiuyuanModel->skeletonAnimation->set(0, "ren_jiasu_1_1_1", true);
-	show(*qiuyuan, behind, "texiao_jiasu_1_1_1", true);
+	streaks = &show(*qiuyuan, behind, "texiao_jiasu_1_1_1", true);
+	streaks->setActive(!qiuyuan->qiuyuanModel->stands());
 }
 
 void KongzhiJiasuState::excute() {
+	streaks->setActive(!qiuyuan->qiuyuanModel->stands());
 	if (qiuyuan->qiuchang->stop) return;
 	Qiudui& team = *qiuyuan->qiudui;
 	if (team.getFocusQiuyuan() != qiuyuan || qiuyuan->buff.jingzhi) return qiuyuan->controlJiasu(false);
@@ -42,11 +46,6 @@ void KongzhiJiasuState::excute() {
 		return team.yuanfenExcute(MainType::WhenJiasu);
 	qiuyuan->controlJiasu(false);
 	if (hasBall) team.yuanfenExcute(MainType::WhenMeinengliang);
-}
-
-void KongzhiJiasuState::exit() {
-	qiuyuan->buff.kongzhiJiasu = false;
-	qiuyuan->qiuyuanModel->pao();
 }
 
 const SkillStateClass<QiuyuanSkillState, KongzhiJiasuState> sprint("KongzhiJiasuState");
