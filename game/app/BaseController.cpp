@@ -99,6 +99,7 @@ void BaseController::showPowerConfirmView(bool isPvePower) {
 void BaseController::changeAccount() {
 	MainController& main = MainController::instance();
 	if (main.tutorialController && main.tutorialController->isEnabled()) main.closeTutorial();
+	helpView->clickClose();
 	main.gotoView(VHConstanString::VIEW_LOGIN);
 }
 

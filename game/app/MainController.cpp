@@ -289,8 +289,8 @@ void MainController::closeTutorial() {
 }
 
 void MainController::handleLoginResult(const LoginResult& result) {
+	accountText.clear(); // the account may be another one even if its team couldn't be loaded
 	if (!result.success) return showToastMessage(result.errorMessage);
-	accountText.clear();
 	closeTutorial(); // of whoever played before
 	const auto user = DaoManager::userDao->currentUser();
 	if (!result.userInit) {

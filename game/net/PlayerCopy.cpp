@@ -4,6 +4,7 @@
 #include "engine/storage/Preferences.h"
 #include "game/data/campaign/UserLegendChapterDao.h"
 #include "game/data/database/DaoManager.h"
+#include "game/data/device/AccountDao.h"
 #include "game/data/device/ChapterRecordDao.h"
 #include "game/data/player/UserDao.h"
 #include "game/data/time/GameTime.h"
@@ -50,6 +51,11 @@ std::int64_t sum(std::int64_t version, std::int64_t changes) {
 bool isFarBehind(
 	const std::optional<User>& stored, std::int64_t userId, std::int64_t version, std::uint64_t refreshed) {
 	return !stored || stored->id != userId || PlayerCopy::changesBetween(stored->version, version) > refreshed;
+}
+
+// An answer may be so late that somebody else has logged in, and has their own rows here.
+bool isForFormerPlayer(const User& user, const std::optional<User>& stored) {
+	return stored && stored->id != user.id && stored->id == DaoManager::accountDao->userId();
 }
 
 void storeUser(User& user, const std::optional<User>& stored, std::int64_t changes) {
@@ -110,6 +116,7 @@ Routine VHResponse::parserDataChange(DataChangeResponseData& data) {
 		co_return;
 	}
 	const std::optional<User> stored = DaoManager::userDao->currentUser();
+	if (isForFormerPlayer(user, stored)) co_return commit();
 	const std::int64_t version = sum(user.version, 1 - changesCounted());
 	// A later answer has overtaken this one and brought newer rows: none of this is stored, and everything is reloaded,
 	// unless the later one was itself a load, which lacks nothing.
@@ -143,6 +150,7 @@ Routine LoadUserInfoResponse::responseSuccess() {
 		co_return;
 	}
 	const auto stored = DaoManager::userDao->currentUser();
+	if (isForFormerPlayer(*data.user, stored)) co_return commit();
 	const bool isUnsent = Outbox::holdsSomething(); // the player has changed something meanwhile
 	if (stored && stored->id == data.user->id && (isUnsent || !isLoadCurrent)) {
 		isOvertaken = !isUnsent; // otherwise the player is loaded as soon as everything is sent

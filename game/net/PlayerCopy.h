@@ -9,6 +9,7 @@
 //	one tells a change                   it is stored, and counted in `User.version`, as the server counts it
 //	one is lost, or can't be stored      `miss`: the player is loaded with the next one, even in a later session
 //	one comes after a later one          that had newer rows: this one isn't stored, and the player is loaded
+//	one is for whoever played before     it isn't stored
 //	the counts lie more than ten apart   changes never came, or no answer can tell them: the player is loaded
 //	something changes during a load      the load isn't stored but asked for again
 //	something is left in the `Outbox`    a load would undo it, and waits until it is sent

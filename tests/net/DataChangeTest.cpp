@@ -207,4 +207,27 @@ TEST_F(DataChange, ALoadUndoesNothingThatHappensMeanwhile) {
 	EXPECT_TRUE(PlayerCopy::lacksSomething());
 }
 
+// On a slow network, somebody else may play by then.
+TEST_F(DataChange, ALateAnswerBringsNobodyBack) {
+	Account account("a phone");
+	account.userId = "8";
+	DaoManager::accountDao->insert(account);
+	DaoManager::userDao->remove(user);
+	User next;
+	next.id = 8;
+	DaoManager::userDao->insert(next);
+
+	change.data->add->userProps = std::vector<UserProp>(1);
+	apply();
+	EXPECT_TRUE(DaoManager::userPropDao->rows().empty());
+	LoadUserInfoResponse player;
+	player.success = true;
+	player.data.user = user;
+	answers[Net::URL_USER_INFO.path] = {engine::toJson(player)};
+	bool loaded = false;
+	controller.start(PlayerCopy::load(false, [&](const LoadResult&) { loaded = true; }));
+	runUntil([&] { return loaded; });
+	EXPECT_EQ(DaoManager::userDao->currentUser()->id, 8);
+}
+
 } // namespace

@@ -19,7 +19,8 @@ void ScrollMessageViewScript::startReceiveMessage() {
 
 Routine ScrollMessageViewScript::receive() {
 	while (true) {
-		co_await receiveMessage();
+		// On the title, and until a newcomer has a team, there is nobody to ask for.
+		if (!MainController::instance().currentViewAs<NoRefreshView>()) co_await receiveMessage();
 		co_await seconds(RECEIVE_INTERVAL_SECONDS);
 	}
 }
@@ -65,7 +66,9 @@ void ScrollMessageViewScript::checkCanShowMessage() {
 	const MainController& main = MainController::instance();
 	const BaseView* view = main.currentView();
 	const bool isGuided = main.tutorialController && main.tutorialController->isDoingTask(); // one speaks at a time
-	canShow = view && view->canShowScrollMessage() && !isGuided && !GreatMoment::isOnShow();
+	const bool isAtClub = !main.currentViewAs<NoRefreshView>();
+	if (!isAtClub) messageQueue.clear(); // they were for whoever played before
+	canShow = isAtClub && view && view->canShowScrollMessage() && !isGuided && !GreatMoment::isOnShow();
 	if (!canShow) {
 		content->setActive(false);
 		showing = false;

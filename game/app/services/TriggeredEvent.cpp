@@ -26,12 +26,13 @@ std::vector<UserEvent> untold() {
 	return events;
 }
 
-// Whether nothing else is being announced or asked.
+// Whether nothing else is being announced or asked, and the player is at their club.
 bool hasRoom() {
 	const MainController& main = MainController::instance();
 	const BaseView* screen = main.currentView();
-	return screen && !screen->_isPopView && screen->canShowScrollMessage() && !main.isVeiled() &&
-		!main.isAnythingToAnswer() && !(main.tutorialController && main.tutorialController->holdsScreen());
+	return screen && !main.currentViewAs<NoRefreshView>() && !screen->_isPopView && screen->canShowScrollMessage() &&
+		!main.isVeiled() && !main.isAnythingToAnswer() &&
+		!(main.tutorialController && main.tutorialController->holdsScreen());
 }
 
 Routine showSoon() {

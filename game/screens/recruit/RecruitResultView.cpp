@@ -2,6 +2,7 @@
 
 #include "game/app/MainController.h"
 #include "game/app/VHConstanString.h"
+#include "game/app/roles/LoginScreen.h"
 #include "game/app/services/UntoldDraw.h"
 #include "game/data/SceneParameters.h"
 #include "game/data/shop/CardsMarketDao.h"
@@ -62,9 +63,9 @@ Routine RecruitResultView::_initView(bool autoAnimation) {
 	start("page buttons", refreshTable());
 }
 
-// The player may leave without having looked at all of them.
+// The player may leave without having looked at all of them, unless it was the session that has ended.
 void RecruitResultView::leaving() {
-	UntoldDraw::end();
+	if (!MainController::instance().currentViewAs<LoginScreen>()) UntoldDraw::end();
 }
 
 void RecruitResultView::showPrices() {
